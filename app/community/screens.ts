@@ -1,0 +1,6 @@
+export {
+  NotBuiltYet as AvatarRoute,
+  NotBuiltYet as CommunityProfileRoute,
+  NotBuiltYet as CommunityUnavailable,
+  NotBuiltYet as EditProfileRoute,
+} from '@/shell/NotBuiltYet';

@@ -1,0 +1,3 @@
+export {
+  NotBuiltYet as PregnancyGrowthScreen,
+} from '@/shell/NotBuiltYet';

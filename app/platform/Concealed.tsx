@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+
+type Props = {
+  when: boolean;
+  style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
+  children: ReactNode;
+};
+
+/** Puts a subtree out of reach of touch and of the screen reader while it stays drawn. */
+export function Concealed({ when, ...rest }: Props) {
+  return (
+    <View
+      {...rest}
+      pointerEvents={when ? 'none' : 'auto'}
+      importantForAccessibility={when ? 'no-hide-descendants' : 'auto'}
+      accessibilityElementsHidden={when}
+    />
+  );
+}

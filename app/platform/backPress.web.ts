@@ -1,0 +1,22 @@
+const handlers: (() => boolean)[] = [];
+
+function onKey(event: KeyboardEvent) {
+  if (event.key !== 'Escape') return;
+  for (const handler of [...handlers].reverse()) {
+    if (handler()) {
+      event.preventDefault();
+      return;
+    }
+  }
+}
+
+/** Escape stands in for hardware back. */
+export function onBackPress(handler: () => boolean): () => void {
+  if (handlers.length === 0) window.addEventListener('keydown', onKey);
+  handlers.push(handler);
+  return () => {
+    const at = handlers.lastIndexOf(handler);
+    if (at >= 0) handlers.splice(at, 1);
+    if (handlers.length === 0) window.removeEventListener('keydown', onKey);
+  };
+}

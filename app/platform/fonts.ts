@@ -1,0 +1,2 @@
+/** The typeface is built into the app and there from the start. */
+export const loadFonts = async (): Promise<void> => {};

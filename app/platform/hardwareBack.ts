@@ -1,0 +1,15 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import { onBackPress } from './backPress';
+
+/**
+ * Lets a screen answer hardware back while it has focus; `true` means that it was dealt with.
+ * The handler is held in a ref so that a redraw never moves it above a sheet opened later.
+ */
+export function useHardwareBack(handler: () => boolean) {
+  const latest = useRef(handler);
+  useLayoutEffect(() => {
+    latest.current = handler;
+  });
+  useFocusEffect(useCallback(() => onBackPress(() => latest.current()), []));
+}

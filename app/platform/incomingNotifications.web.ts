@@ -1,0 +1,2 @@
+/** No notification reaches a browser. */
+export const showWhileOpen = () => {};

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+export const isMotionReduced = () => AccessibilityInfo.isReduceMotionEnabled();
+
+/** Whether she asked the system for less motion; `untilKnown` stands until it has answered. */
+export function useReducedMotion(untilKnown = false): boolean {
+  const [reduced, setReduced] = useState(untilKnown);
+  useEffect(() => {
+    let gone = false;
+    isMotionReduced().then(
+      (value) => gone || setReduced(value),
+      () => {},
+    );
+    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
+    return () => {
+      gone = true;
+      subscription.remove();
+    };
+  }, []);
+  return reduced;
+}

@@ -1,0 +1,7 @@
+import * as SecureStore from 'expo-secure-store';
+
+/** The phone's encrypted key-value store. Each operation may fail. */
+export const getItem = (key: string): Promise<string | null> => SecureStore.getItemAsync(key);
+export const setItem = (key: string, value: string): Promise<void> =>
+  SecureStore.setItemAsync(key, value);
+export const deleteItem = (key: string): Promise<void> => SecureStore.deleteItemAsync(key);

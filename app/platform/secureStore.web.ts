@@ -1,0 +1,69 @@
+/**
+ * Values are encrypted with a key that the browser keeps and never hands out, so that a copy of
+ * the browser's files alone opens nothing.
+ */
+const KEYS = 'keys';
+const VALUES = 'values';
+
+type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+
+function settled<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
+
+let opened: Promise<{ database: IDBDatabase; key: CryptoKey }> | undefined;
+
+function open() {
+  opened ??= openOnce().catch((error) => {
+    opened = undefined;
+    throw error;
+  });
+  return opened;
+}
+
+async function openOnce() {
+  const request = indexedDB.open('kelva', 1);
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore(KEYS);
+    request.result.createObjectStore(VALUES);
+  };
+  const database = await settled(request);
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Two tabs may start together: the first key stays, the other tab takes it over.
+  const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
+  const existing: CryptoKey | undefined = await settled(keys.get('main'));
+  if (!existing) await settled(keys.put(fresh, 'main'));
+  return { database, key: existing ?? fresh };
+}
+
+export async function getItem(name: string): Promise<string | null> {
+  const { database, key } = await open();
+  const values = database.transaction(VALUES).objectStore(VALUES);
+  const sealed: Sealed | undefined = await settled(values.get(name));
+  if (!sealed) return null;
+  const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data);
+  return new TextDecoder().decode(plain);
+}
+
+export async function setItem(name: string, value: string): Promise<void> {
+  const { database, key } = await open();
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const data = await crypto.subtle.encrypt(
+    { name: 'AES-GCM', iv },
+    key,
+    new TextEncoder().encode(value),
+  );
+  const values = database.transaction(VALUES, 'readwrite').objectStore(VALUES);
+  await settled(values.put({ iv, data } satisfies Sealed, name));
+}
+
+export async function deleteItem(name: string): Promise<void> {
+  const { database } = await open();
+  await settled(database.transaction(VALUES, 'readwrite').objectStore(VALUES).delete(name));
+}

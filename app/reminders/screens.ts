@@ -1,0 +1,4 @@
+export {
+  NotBuiltYet as PillReminderScreen,
+  NotBuiltYet as RemindersScreen,
+} from '@/shell/NotBuiltYet';

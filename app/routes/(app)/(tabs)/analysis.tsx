@@ -1,0 +1,1 @@
+export { AnalysisTab as default } from '@/reports/screens';

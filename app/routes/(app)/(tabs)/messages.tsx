@@ -1,0 +1,1 @@
+export { MessagesScreenRoute as default } from '@/assistant/screens';

@@ -1,0 +1,1 @@
+export { ReadingCollectionScreen as default } from '@/library/screens';

@@ -1,0 +1,1 @@
+export { AssistantHistoryScreenRoute as default } from '@/assistant/screens';

@@ -1,0 +1,1 @@
+export { AssistantRecordsScreenRoute as default } from '@/assistant/screens';

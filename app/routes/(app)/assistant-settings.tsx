@@ -1,0 +1,1 @@
+export { AssistantSettingsScreenRoute as default } from '@/assistant/screens';

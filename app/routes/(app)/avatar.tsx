@@ -1,0 +1,1 @@
+export { AvatarRoute as default } from '@/community/screens';

@@ -1,0 +1,1 @@
+export { CalendarFiltersScreen as default } from '@/cycle/screens';

@@ -1,0 +1,1 @@
+export { CommunityProfileRoute as default } from '@/community/screens';

@@ -1,0 +1,1 @@
+export { ConditionScreen as default } from '@/library/screens';

@@ -1,0 +1,1 @@
+export { ConversationScreenRoute as default } from '@/assistant/screens';

@@ -1,0 +1,1 @@
+export { CycleBasisScreen as default } from '@/cycle/screens';

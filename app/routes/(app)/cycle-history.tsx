@@ -1,0 +1,1 @@
+export { CycleHistoryScreen as default } from '@/cycle/screens';

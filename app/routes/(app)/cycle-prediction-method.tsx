@@ -1,0 +1,1 @@
+export { CyclePredictionMethodScreen as default } from '@/cycle/screens';

@@ -1,0 +1,1 @@
+export { CycleSettingsScreen as default } from '@/cycle/screens';

@@ -1,0 +1,1 @@
+export { DeleteHealthDataScreen as default } from '@/settings/screens';

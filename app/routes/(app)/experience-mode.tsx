@@ -1,0 +1,1 @@
+export { ExperienceModeScreen as default } from '@/onboarding/screens';

@@ -1,0 +1,1 @@
+export { ExperienceSwitchScreen as default } from '@/onboarding/screens';

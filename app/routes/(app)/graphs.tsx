@@ -1,0 +1,1 @@
+export { GraphsScreen as default } from '@/reports/screens';

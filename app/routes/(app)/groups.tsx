@@ -1,0 +1,1 @@
+export { CommunityUnavailable as default } from '@/community/screens';

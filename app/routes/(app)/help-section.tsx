@@ -1,0 +1,1 @@
+export { HelpSectionScreen as default } from '@/help/screens';

@@ -1,0 +1,1 @@
+export { HideContentScreen as default } from '@/settings/screens';

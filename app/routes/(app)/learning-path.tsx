@@ -1,0 +1,1 @@
+export { LearningPathScreen as default } from '@/library/screens';

@@ -1,0 +1,1 @@
+export { LogPeriodScreen as default } from '@/cycle/screens';

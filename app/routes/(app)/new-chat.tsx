@@ -1,0 +1,1 @@
+export { NewChatScreenRoute as default } from '@/assistant/screens';

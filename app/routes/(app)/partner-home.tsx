@@ -1,0 +1,1 @@
+export { PartnerHomeRoute as default } from '@/partner/screens';

@@ -1,0 +1,1 @@
+export { PartnerLibrary as default } from '@/partner/screens';

@@ -1,0 +1,1 @@
+export { PartnerLinkScreenRoute as default } from '@/partner/screens';

@@ -1,0 +1,1 @@
+export { CompanionSettings as default } from '@/partner/screens';

@@ -1,0 +1,1 @@
+export { PartnerScreenRoute as default } from '@/partner/screens';

@@ -1,0 +1,1 @@
+export { PillReminderScreen as default } from '@/reminders/screens';

@@ -1,0 +1,1 @@
+export { PmsScreen as default } from '@/cycle/screens';

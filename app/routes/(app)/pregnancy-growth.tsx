@@ -1,0 +1,1 @@
+export { PregnancyGrowthScreen as default } from '@/modes/screens';

@@ -1,0 +1,1 @@
+export { ReadingHistoryScreen as default } from '@/library/screens';

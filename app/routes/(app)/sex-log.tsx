@@ -1,0 +1,1 @@
+export { SexLogScreen as default } from '@/logging/screens';

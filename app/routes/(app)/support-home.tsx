@@ -1,0 +1,1 @@
+export { SupportHomeScreen as default } from '@/help/screens';

@@ -1,0 +1,1 @@
+export { SupportNewScreen as default } from '@/help/screens';

@@ -1,0 +1,1 @@
+export { SymptomsScreen as default } from '@/logging/screens';

@@ -1,0 +1,1 @@
+export { CompanionOnboarding as default } from '@/partner/screens';

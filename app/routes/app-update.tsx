@@ -1,0 +1,1 @@
+export { UpdateRoute as default } from '@/shell/screens';

@@ -1,0 +1,11 @@
+import { Redirect } from 'expo-router';
+import { useAppStore } from '@/core/appStore';
+
+/** The road that a launch takes. */
+export function Index() {
+  const phase = useAppStore((state) => state.phase);
+  if (phase === 'boot') return null;
+  if (phase === 'unauthenticated') return <Redirect href="/(intro)/welcome" />;
+  if (phase === 'needsOnboarding') return <Redirect href="/(onboarding)" />;
+  return <Redirect href="/(app)/(tabs)/today" />;
+}

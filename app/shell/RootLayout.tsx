@@ -1,0 +1,16 @@
+import { SplashScreen } from 'expo-router';
+import { ThemeProvider } from '@/core/theme';
+import { showWhileOpen } from '@/platform/incomingNotifications';
+import { RootNavigator } from './RootNavigator';
+
+showWhileOpen();
+SplashScreen.preventAutoHideAsync().catch(() => {});
+SplashScreen.setOptions({ fade: false, duration: 0 });
+
+export function RootLayout() {
+  return (
+    <ThemeProvider>
+      <RootNavigator />
+    </ThemeProvider>
+  );
+}

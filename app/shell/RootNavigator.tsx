@@ -1,0 +1,113 @@
+import { Stack, useSegments } from 'expo-router';
+import { DarkTheme, DefaultTheme, ThemeProvider as NavigationTheme } from 'expo-router/react-navigation';
+import { StatusBar } from 'expo-status-bar';
+import { setBackgroundColorAsync } from 'expo-system-ui';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useAppStore } from '@/core/appStore';
+import { DialogHost } from '@/core/DialogHost';
+import type { Palette } from '@/core/palettes';
+import { useTheme } from '@/core/theme';
+import { Concealed } from '@/platform/Concealed';
+import { OverlayHost, useOverlayOpen } from '@/platform/overlay';
+import { LaunchCompleteContext } from './launch';
+import { AppUpdateLifecycle } from './releases/AppUpdateLifecycle';
+import { useAppUpdate } from './releases/appUpdateStore';
+import { BrandSplash } from './splash/BrandSplash';
+import { useStartUp } from './useStartUp';
+
+/**
+ * The launch gate: the brand splash covers everything until the first screen can be drawn whole.
+ * Beside the screens stands what lives as long as the app.
+ */
+export function RootNavigator() {
+  const { colors, hydrated } = useTheme();
+  const [launchColors] = useState(colors);
+  const { loaded, failed, retry } = useStartUp();
+  const [splash, setSplash] = useState(true);
+  const [laidOut, setLaidOut] = useState(false);
+  const phaseKnown = useAppStore(({ phase }) => phase !== 'boot');
+  const releaseChecked = useAppUpdate(({ checkedAt }) => checkedAt > 0);
+  const routeKnown = useSegments().length > 0 || laidOut;
+  const covered = useOverlayOpen();
+  const drawable = loaded && hydrated && phaseKnown;
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <LaunchCompleteContext value={!splash}>
+        <SystemColors colors={splash ? launchColors : colors} launching={splash} />
+        {drawable && (
+          <Concealed
+            when={splash || covered}
+            style={styles.fill}
+            onLayout={() => setLaidOut(true)}
+          >
+            <Screens />
+          </Concealed>
+        )}
+        <OverlayHost />
+        <DialogHost />
+        <AppUpdateLifecycle ready={!splash} startUpFailed={failed} />
+        {splash && (
+          <BrandSplash
+            colors={launchColors}
+            ready={drawable && laidOut && routeKnown && releaseChecked}
+            failed={failed}
+            onRetry={retry}
+            onComplete={() => setSplash(false)}
+          />
+        )}
+      </LaunchCompleteContext>
+    </GestureHandlerRootView>
+  );
+}
+
+function Screens() {
+  const { colors, scheme } = useTheme();
+  const base = scheme === 'dark' ? DarkTheme : DefaultTheme;
+  const theme = {
+    ...base,
+    dark: scheme === 'dark',
+    colors: {
+      primary: colors.brand,
+      notification: colors.brand,
+      background: colors.background,
+      card: colors.surface,
+      text: colors.ink,
+      border: colors.line,
+    },
+  };
+  return (
+    <NavigationTheme value={theme}>
+      <Stack
+        screenOptions={{
+          headerShown: false,
+          animation: 'fade',
+          animationDuration: 200,
+          contentStyle: { backgroundColor: colors.background },
+        }}
+      >
+        <Stack.Screen
+          name="legal"
+          options={{ animation: 'slide_from_bottom', animationDuration: 280, gestureEnabled: true }}
+        />
+      </Stack>
+    </NavigationTheme>
+  );
+}
+
+function SystemColors({ colors, launching }: { colors: Palette; launching: boolean }) {
+  const background = launching ? colors.home.background : colors.background;
+  useEffect(() => {
+    setBackgroundColorAsync(background).catch(() => {});
+  }, [background]);
+  return (
+    <>
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: background }]} />
+      <StatusBar style={colors.scheme === 'dark' ? 'light' : 'dark'} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,106 @@
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/core/AppText';
+import { Button } from '@/core/Button';
+import { DetailHeader } from '@/core/DetailHeader';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { showDialog } from '@/platform/dialogs';
+import { openLink } from '@/platform/openLink';
+import { WebPage } from '@/platform/WebPage';
+import {
+  legalDocumentTitles,
+  legalDocumentUrls,
+  legalReaderUrl,
+  staysInLegalReader,
+} from './legalDocuments';
+
+const openOutside = (address: string) =>
+  openLink(address).catch(() =>
+    showDialog({ title: 'پیوند باز نشد', message: 'اتصال را بررسی کن و دوباره تلاش کن.' }),
+  );
+
+export function LegalDocumentScreen() {
+  const { doc } = useLocalSearchParams<{ doc?: string }>();
+  const document = doc === 'terms' ? 'terms' : 'privacy';
+  const title = legalDocumentTitles[document];
+  const insets = useSafeAreaInsets();
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const [status, setStatus] = useState<'loading' | 'ready' | 'error'>('loading');
+  const [reload, setReload] = useState(0);
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top }]}>
+      <Stack.Screen options={{ title }} />
+      <DetailHeader title={title} />
+      <View style={styles.body}>
+        <WebPage
+          key={reload}
+          address={legalReaderUrl(document)}
+          label={title}
+          background={colors.home.background}
+          visible={status === 'ready'}
+          mayOpen={(address) => {
+            const inside = staysInLegalReader(document, address);
+            if (!inside) openOutside(address);
+            return inside;
+          }}
+          onEnd={() => setStatus((now) => (now === 'error' ? now : 'ready'))}
+          onError={() => setStatus('error')}
+        />
+        {status === 'loading' && (
+          <View aria-live="polite" style={styles.overlay}>
+            <ActivityIndicator size="large" color={colors.brand} />
+            <AppText style={styles.muted}>{`در حال باز کردن ${title}`}</AppText>
+          </View>
+        )}
+        {status === 'error' && (
+          <View
+            aria-live="polite"
+            style={[styles.overlay, { paddingBottom: insets.bottom + spacing.xl }]}
+          >
+            <AppText weight="bold" style={styles.failure}>
+              صفحه باز نشد
+            </AppText>
+            <AppText style={styles.muted}>اتصال اینترنت را بررسی کن و دوباره تلاش کن.</AppText>
+            <View style={styles.actions}>
+              <Button
+                title="تلاش دوباره"
+                onPress={() => {
+                  setStatus('loading');
+                  setReload(reload + 1);
+                }}
+              />
+              <Button
+                title="باز کردن در مرورگر"
+                variant="outline"
+                onPress={() => openOutside(legalDocumentUrls[document])}
+              />
+            </View>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.home.background },
+    body: { flex: 1 },
+    overlay: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 12,
+      paddingHorizontal: 20,
+      backgroundColor: colors.home.background,
+    },
+    failure: { fontSize: 18, lineHeight: 30, textAlign: 'center', color: colors.home.ink },
+    muted: { fontSize: 15, lineHeight: 26, textAlign: 'center', color: colors.muted },
+    actions: { alignSelf: 'stretch', gap: 8, marginTop: 12 },
+  });

@@ -1,0 +1,68 @@
+import { Redirect } from 'expo-router';
+import type { ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAccountStore } from '@/core/accountStore';
+import { useAppStore } from '@/core/appStore';
+import { useTheme } from '@/core/theme';
+import { features } from './features';
+import { companionRouteAllowed, isCompanionHomeRoute, onboardingRouteAllowed } from './screenAccess';
+
+type Guarded = { routeName: string; children: ReactElement };
+
+/** Every signed-in screen and every tab is drawn through this layout. */
+export function partnerScreenLayout({
+  route,
+  children,
+}: {
+  route: { name: string };
+  children: ReactElement;
+}) {
+  // The tab group as a whole passes: each of its tabs is guarded by itself.
+  if (route.name === '(tabs)') return children;
+  return (
+    <PartnerAccessBoundary routeName={route.name}>
+      {isCompanionHomeRoute(route.name) ? (
+        <CompanionHomeAccess>{children}</CompanionHomeAccess>
+      ) : (
+        <PhaseGuard routeName={route.name}>{children}</PhaseGuard>
+      )}
+    </PartnerAccessBoundary>
+  );
+}
+
+export function PartnerAccessBoundary({ routeName, children }: Guarded) {
+  const companion = useAccountStore(({ account }) => account?.usage === 'partner');
+  if (features.partner && companion && !companionRouteAllowed(routeName))
+    return <Redirect href="/(app)/partner-home" />;
+  return children;
+}
+
+export function CompanionHomeAccess({ children }: { children: ReactElement }) {
+  const phase = useAppStore((state) => state.phase);
+  if (phase === 'boot') return null;
+  if (phase === 'unauthenticated') return <Redirect href="/(auth)/login" />;
+  if (phase === 'needsOnboarding') return <Redirect href="/(onboarding)" />;
+  return children;
+}
+
+export function PhaseGuard({ routeName, children }: Guarded) {
+  const phase = useAppStore((state) => state.phase);
+  if (phase === 'boot') return <BootIndicator />;
+  if (phase === 'unauthenticated') return <Redirect href="/(auth)/login" />;
+  if (phase === 'needsOnboarding' && !onboardingRouteAllowed(routeName))
+    return <Redirect href="/(onboarding)" />;
+  return children;
+}
+
+function BootIndicator() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.boot}>
+      <ActivityIndicator size="large" color={colors.brand} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  boot: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,76 @@
+import type { BottomTabBarProps } from 'expo-router/js-tabs';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { useReducedMotion } from '@/platform/reducedMotion';
+
+type Props = {
+  descriptor: BottomTabBarProps['descriptors'][string];
+  focused: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+};
+
+const GROWTH = 1.3;
+
+export function TabItem({ descriptor, focused, onPress, onLongPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const reduced = useReducedMotion();
+  const progress = useSharedValue(focused ? 1 : 0);
+  useEffect(() => {
+    const target = focused ? 1 : 0;
+    progress.set(reduced ? target : withTiming(target, { duration: 190 }));
+  }, [focused, reduced, progress]);
+  const slot = useAnimatedStyle(() => ({ flexGrow: 1 + GROWTH * progress.get() }));
+  const tint = useAnimatedStyle(() => ({ opacity: progress.get() }));
+
+  const { options, route } = descriptor;
+  const title = options.title ?? route.name;
+  const color = focused ? colors.home.accent : colors.home.muted;
+  return (
+    <Animated.View style={[styles.slot, slot]}>
+      <Pressable
+        role="button"
+        aria-selected={focused}
+        aria-label={options.tabBarAccessibilityLabel ?? title}
+        testID={options.tabBarButtonTestID}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        hitSlop={{ top: 6, bottom: 6 }}
+        style={styles.capsule}
+      >
+        <Animated.View pointerEvents="none" style={[styles.tint, tint]} />
+        {options.tabBarIcon?.({ focused, color, size: 24 })}
+        {focused && (
+          <AppText weight="semibold" numberOfLines={1} style={styles.label}>
+            {title}
+          </AppText>
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const sheet = (colors: Palette) => ({
+  slot: { flexBasis: 0, height: 56, justifyContent: 'center' } as const,
+  capsule: {
+    height: 44,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.xs,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+  } as const,
+  tint: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: radius.md,
+    backgroundColor: colors.home.accentSoft,
+  } as const,
+  label: { ...homeTypography.caption, color: colors.home.accent, flexShrink: 1 } as const,
+});

@@ -1,0 +1,4 @@
+export {
+  NotBuiltYet as StoryScreen,
+  NotBuiltYet as TodayScreen,
+} from '@/shell/NotBuiltYet';

@@ -1,0 +1,5 @@
+import { runBackend } from './backend.mjs';
+import { ensurePackages } from './packages.mjs';
+
+ensurePackages();
+runBackend();
