@@ -25,7 +25,9 @@ function run(command, args, { cwd = top, env = {} } = {}) {
     const output = [];
     child.stdout.on('data', (part) => output.push(part));
     child.stderr.on('data', (part) => output.push(part));
-    child.on('close', (code) => resolve({ ok: code === 0, text: Buffer.concat(output).toString() }));
+    child.on('close', (code) =>
+      resolve({ ok: code === 0, text: Buffer.concat(output).toString() }),
+    );
   });
 }
 
@@ -102,9 +104,13 @@ if (only.length === 0 || only.includes('journeys')) {
   await nodeTests('journeys', ['journeys'], { concurrency: 4, env: { WEB_DIR: webDir } });
 }
 await step('android', () =>
-  run('npx', ['expo', 'export', '--platform', 'android', '--output-dir', join(reports, 'android')], {
-    cwd: join(top, 'app'),
-  }),
+  run(
+    'npx',
+    ['expo', 'export', '--platform', 'android', '--output-dir', join(reports, 'android')],
+    {
+      cwd: join(top, 'app'),
+    },
+  ),
 );
 
 rmSync(reports, { recursive: true, force: true });

@@ -1,3 +1,1 @@
-export {
-  NotBuiltYet as PregnancyGrowthScreen,
-} from '@/shell/NotBuiltYet';
+export { NotBuiltYet as PregnancyGrowthScreen } from '@/shell/NotBuiltYet';

@@ -9,7 +9,10 @@ const subscribe = (changed: () => void) => {
   return () => window.visualViewport?.removeEventListener('resize', changed);
 };
 const covered = () =>
-  Math.max(0, Math.round(window.innerHeight - (window.visualViewport?.height ?? window.innerHeight)));
+  Math.max(
+    0,
+    Math.round(window.innerHeight - (window.visualViewport?.height ?? window.innerHeight)),
+  );
 
 /** The height that a phone browser's keyboard covers, 0 while it is hidden. */
 export const useKeyboardInset = (): number => useSyncExternalStore(subscribe, covered);

@@ -1,4 +1,4 @@
-import { SplashScreen } from 'expo-router';
+import * as SplashScreen from 'expo-splash-screen';
 import { ThemeProvider } from '@/core/theme';
 import { showWhileOpen } from '@/platform/incomingNotifications';
 import { RootNavigator } from './RootNavigator';

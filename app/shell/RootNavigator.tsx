@@ -1,5 +1,9 @@
 import { Stack, useSegments } from 'expo-router';
-import { DarkTheme, DefaultTheme, ThemeProvider as NavigationTheme } from 'expo-router/react-navigation';
+import {
+  DarkTheme,
+  DefaultTheme,
+  ThemeProvider as NavigationTheme,
+} from 'expo-router/react-navigation';
 import { StatusBar } from 'expo-status-bar';
 import { setBackgroundColorAsync } from 'expo-system-ui';
 import { useEffect, useState } from 'react';
@@ -38,11 +42,7 @@ export function RootNavigator() {
       <LaunchCompleteContext value={!splash}>
         <SystemColors colors={splash ? launchColors : colors} launching={splash} />
         {drawable && (
-          <Concealed
-            when={splash || covered}
-            style={styles.fill}
-            onLayout={() => setLaidOut(true)}
-          >
+          <Concealed when={splash || covered} style={styles.fill} onLayout={() => setLaidOut(true)}>
             <Screens />
           </Concealed>
         )}

@@ -5,7 +5,11 @@ import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { useTheme } from '@/core/theme';
 import { features } from './features';
-import { companionRouteAllowed, isCompanionHomeRoute, onboardingRouteAllowed } from './screenAccess';
+import {
+  companionRouteAllowed,
+  isCompanionHomeRoute,
+  onboardingRouteAllowed,
+} from './screenAccess';
 
 type Guarded = { routeName: string; children: ReactElement };
 

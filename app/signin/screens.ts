@@ -1,8 +1,6 @@
-export {
-  NotBuiltYet as AccountScreen,
-  NotBuiltYet as AddPhoneScreen,
-  NotBuiltYet as IntroScreen,
-  NotBuiltYet as LoginScreen,
-  NotBuiltYet as PhoneScreen,
-  NotBuiltYet as VerifyScreen,
-} from '@/shell/NotBuiltYet';
+export { AccountScreen } from './account/AccountScreen';
+export { AddPhoneScreen } from './account/AddPhoneScreen';
+export { LoginScreen } from './login/LoginScreen';
+export { PhoneScreen } from './login/PhoneScreen';
+export { VerifyScreen } from './verify/VerifyScreen';
+export { WelcomeScreen as IntroScreen } from './welcome/WelcomeScreen';

@@ -1,4 +1,2 @@
-export {
-  NotBuiltYet as StoryScreen,
-  NotBuiltYet as TodayScreen,
-} from '@/shell/NotBuiltYet';
+export { StoryScreen } from './stories/StoryScreen';
+export { TodayScreen } from './TodayScreen';

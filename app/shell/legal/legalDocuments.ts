@@ -10,7 +10,8 @@ export const legalDocumentTitles: Record<LegalDocument, string> = {
 
 export const legalDocumentUrls: Record<LegalDocument, string> = legalAddresses;
 
-export const legalReaderUrl = (document: LegalDocument) => `${legalDocumentUrls[document]}?view=app`;
+export const legalReaderUrl = (document: LegalDocument) =>
+  `${legalDocumentUrls[document]}?view=app`;
 
 /** Only the document itself is read inside; every other link is the system's to open. */
 export function staysInLegalReader(document: LegalDocument, address: string): boolean {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Icon, type IconName } from '@/core/icons';
-import { useThemedStyles } from '@/core/theme';
 import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
 import { radius } from '@/core/tokens';
 
 type Props = { icon: IconName; color: string; focused: boolean; badge?: boolean };

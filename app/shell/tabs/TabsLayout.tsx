@@ -40,7 +40,7 @@ export function TabsLayout() {
           options={{
             title,
             tabBarIcon: ({ color, focused }) => (
-              <TabIcon icon={icon} color={color} focused={focused} badge={badge} />
+              <TabIcon icon={icon} color={String(color)} focused={focused} badge={badge} />
             ),
             // A hidden tab keeps its route and only has no place in the bar.
             tabBarItemStyle: shown ? undefined : { display: 'none' },

@@ -1,0 +1,32 @@
+import { toUiDigits } from 'domain/digits';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import type { Palette } from './palettes';
+import { useThemedStyles } from './theme';
+import { font, type TextWeight } from './tokens';
+
+type Props = TextProps & { weight?: TextWeight };
+
+/**
+ * Shows one text or number with Latin digits. Pieces joined in the markup are shown as they are:
+ * their caller converts them with `toUiDigits`.
+ */
+export function AppText({ weight = 'regular', style, children, ...rest }: Props) {
+  const styles = useThemedStyles(sheet);
+  const plain = typeof children === 'string' || typeof children === 'number';
+  return (
+    <Text {...rest} style={[styles.text, { fontFamily: font[weight] }, style]}>
+      {plain ? toUiDigits(children) : children}
+    </Text>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    text: {
+      color: colors.ink,
+      fontSize: 16,
+      lineHeight: 28,
+      writingDirection: 'rtl',
+      textAlign: 'right',
+    },
+  });

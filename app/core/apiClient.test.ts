@@ -1,0 +1,223 @@
+import type { ApiSession } from 'domain/api/auth';
+import { createApiAuthRepository } from './apiClient';
+import { onUpdateRequired } from './updateRequired';
+
+const phone = '+989121234567';
+const now = Date.parse('2026-03-21T10:00:00Z');
+const inSeconds = (seconds: number) => new Date(now + seconds * 1000).toISOString();
+
+/** Tokens carry the session's name, so that a request tells whose it was. */
+const session = (name: string, changes: Partial<ApiSession> = {}): ApiSession => ({
+  tokenType: 'Bearer',
+  accessToken: name.padEnd(43, 'a'),
+  refreshToken: name.padEnd(43, 'r'),
+  userId: name,
+  expiresAt: inSeconds(900),
+  refreshExpiresAt: inSeconds(90_000),
+  ...changes,
+});
+
+const json = (body: unknown, status = 200, headers = {}) =>
+  new Response(JSON.stringify(body), { status, headers });
+const refuse = (status: number, code: string, headers = {}) =>
+  json({ error: { code } }, status, headers);
+
+type Answer = () => Response | Promise<Response>;
+
+function setUp(stored: unknown, answers: Record<string, Answer> = {}) {
+  const kept = { text: stored === undefined ? null : JSON.stringify(stored) };
+  const sent: string[] = [];
+  const client = createApiAuthRepository(
+    'https://api.test',
+    {
+      read: async () => kept.text,
+      write: async (text) => {
+        kept.text = text;
+      },
+      clear: async () => {
+        kept.text = null;
+      },
+    },
+    async (address, init) => {
+      const path = String(address).replace('https://api.test/v1', '');
+      const token = new Headers(init?.headers).get('authorization')?.slice(7, 11);
+      sent.push([init?.method, path, token].filter(Boolean).join(' '));
+      const answer = answers[path];
+      if (!answer) throw new TypeError('offline');
+      return answer();
+    },
+  );
+  const keptUser = () => kept.text && JSON.parse(kept.text).userId;
+  return { client, sent, kept, keptUser, answers };
+}
+
+/** An answer that comes when the test says so. */
+function later() {
+  let give: (response: Response) => void = () => {};
+  const response = new Promise<Response>((resolve) => {
+    give = resolve;
+  });
+  return { answer: () => response, give };
+}
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(() => jest.useFakeTimers({ now }));
+
+test('ten requests share one refresh of a token that is about to end', async () => {
+  const { client, sent } = setUp(session('old', { expiresAt: inSeconds(29) }), {
+    '/auth/refresh': () => json(session('new')),
+    '/day': () => json({ saved: true }),
+  });
+  await Promise.all(Array.from({ length: 10 }, () => client.request('/v1/day')));
+  expect(sent).toEqual(['POST /auth/refresh', ...Array(10).fill('GET /day newa')]);
+});
+
+test('a token with more than half a minute left is used as it is', async () => {
+  const { client, sent } = setUp(session('mina', { expiresAt: inSeconds(31) }), {
+    '/day': () => json({}),
+  });
+  await client.request('/v1/day', 'PUT', { note: '' });
+  expect(sent).toEqual(['PUT /day mina']);
+});
+
+test('a request made for one user is never sent for another, nor without a session', async () => {
+  const { client, kept, sent } = setUp(session('sara'));
+  const request = () => client.request('/v1/day', 'GET', undefined, undefined, 'mina');
+  await expect(request()).rejects.toThrow('AUTH_CANCELLED');
+  for (const text of ['null', '{x', JSON.stringify(session('mina', { accessToken: 'short' }))]) {
+    kept.text = text;
+    await expect(request()).rejects.toThrow('UNAUTHENTICATED');
+  }
+  expect(sent).toEqual([]);
+});
+
+test('what comes back after a sign-out began is dropped', async () => {
+  const [day, verified, refreshed] = [later(), later(), later()];
+  const { client, kept } = setUp(session('mina'), {
+    '/day': day.answer,
+    '/auth/otp/request': () => json({ challengeId: 'c', resendAt: inSeconds(60) }),
+    '/auth/otp/verify': verified.answer,
+    '/auth/refresh': refreshed.answer,
+    '/auth/logout': () => json({}),
+  });
+  await client.requestOtp(phone);
+  const late = [client.request('/v1/day'), client.verifyOtp(phone, '1234')];
+  await settle();
+  kept.text = JSON.stringify(session('mina', { expiresAt: inSeconds(10) }));
+  late.push(client.request('/v1/day'));
+  await settle();
+  const outcomes = Promise.allSettled(late);
+
+  await client.logout();
+  day.give(json({}));
+  verified.give(json(session('sara')));
+  refreshed.give(json(session('mina')));
+  for (const outcome of await outcomes)
+    expect(outcome).toMatchObject({ reason: { code: 'AUTH_CANCELLED' } });
+  expect(kept.text).toBeNull();
+});
+
+test('a late refresh of the former user leaves the session of the next one alone', async () => {
+  const refreshed = later();
+  const { client, keptUser } = setUp(session('mina', { expiresAt: inSeconds(0) }), {
+    '/auth/refresh': refreshed.answer,
+    '/auth/google': () => json(session('sara')),
+  });
+  const late = client.request('/v1/day');
+  const outcome = expect(late).rejects.toThrow('AUTH_CANCELLED');
+  await settle();
+  await client.exchangeGoogle('token');
+  refreshed.give(json(session('mina')));
+  await outcome;
+  expect(keptUser()).toBe('sara');
+});
+
+test('a sign-out does not hang on a refresh that began before it', async () => {
+  const stuck = later();
+  const { client, sent, kept, answers } = setUp(session('mina', { expiresAt: inSeconds(0) }), {
+    '/auth/refresh': stuck.answer,
+    '/auth/logout': () => json({}),
+  });
+  client.request('/v1/day').catch(() => {});
+  await settle();
+  answers['/auth/refresh'] = () => json(session('new'));
+  await client.logout();
+  expect(sent.at(-1)).toBe('POST /auth/logout newa');
+  expect(kept.text).toBeNull();
+});
+
+test('she stays signed in when the back end cannot be told, unless it has forgotten her', async () => {
+  const { client, keptUser, answers } = setUp(session('mina', { expiresAt: inSeconds(10) }));
+  await expect(client.logout()).rejects.toThrow('NETWORK_ERROR');
+  expect(keptUser()).toBe('mina');
+  answers['/auth/logout'] = () => refuse(401, 'UNAUTHENTICATED');
+  await client.logout();
+  expect(keptUser()).toBeNull();
+});
+
+test.each<[string, Partial<ApiSession>, Record<string, Answer>, unknown, boolean]>([
+  [
+    'a good session',
+    {},
+    { '/me': () => json({ phase: 'needsOnboarding' }) },
+    'needsOnboarding',
+    true,
+  ],
+  ['one that has run out', { refreshExpiresAt: inSeconds(0) }, {}, undefined, false],
+  ['one that was ended', {}, { '/me': () => refuse(401, 'UNAUTHENTICATED') }, undefined, false],
+  ['no connection', {}, {}, 'NETWORK_ERROR', true],
+  ['an unknown phase', {}, { '/me': () => json({ phase: 'paused' }) }, 'INVALID_SESSION', true],
+])('launching with %s', async (_, changes, answers, result, stays) => {
+  const { client, kept } = setUp(session('mina', changes), answers);
+  expect(await client.restore().catch((error) => error.code)).toBe(result);
+  expect(kept.text !== null).toBe(stays);
+});
+
+test.each([
+  [refuse(429, 'RATE_LIMITED', { 'retry-after': '30' }), 'RATE_LIMITED', now + 30_000],
+  [
+    refuse(429, 'RATE_LIMITED', { 'retry-after': 'Sat, 21 Mar 2026 11:00:00 GMT' }),
+    'RATE_LIMITED',
+    0,
+  ],
+  [refuse(429, 'RATE_LIMITED', { 'retry-after': '0' }), 'RATE_LIMITED', 0],
+  [refuse(503, 'OTP_UNAVAILABLE', { 'retry-after': '30' }), 'OTP_UNAVAILABLE', 0],
+  [json({ message: 'no' }, 500), 'AUTH_FAILED', 0],
+  [new Response('', { status: 200 }), 'NETWORK_ERROR', 0],
+])('a refusal becomes a code and perhaps a time to wait', async (response, code, retryAt) => {
+  const { client, answers } = setUp(undefined, { '/auth/otp/request': () => response });
+  await expect(client.requestOtp(phone)).rejects.toMatchObject({ code });
+  expect(client.otpRetryAt(phone)).toBe(retryAt);
+
+  answers['/auth/otp/request'] = () => json({ challengeId: 'c', resendAt: inSeconds(60) });
+  await client.requestOtp(phone);
+  expect(client.otpRetryAt(phone)).toBe(now + 60_000);
+});
+
+test('only the refusal of an outdated build wakes the release check', async () => {
+  const woken = jest.fn();
+  const stop = onUpdateRequired(woken);
+  const { client, answers } = setUp(session('mina'), { '/day': () => refuse(426, 'OTHER') });
+  await expect(client.request('/v1/day')).rejects.toThrow('OTHER');
+  expect(woken).not.toHaveBeenCalled();
+  answers['/day'] = () => refuse(426, 'APP_UPDATE_REQUIRED');
+  await expect(client.request('/v1/day')).rejects.toThrow('APP_UPDATE_REQUIRED');
+  expect(woken).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+test('an answer whose body never ends is given up after twelve seconds', async () => {
+  const endless: typeof fetch = async (_, init) =>
+    new Response(
+      new ReadableStream({
+        start: (body) =>
+          init?.signal?.addEventListener('abort', () => body.error(new Error('aborted'))),
+      }),
+    );
+  const storage = { read: async () => null, write: async () => {}, clear: async () => {} };
+  const providers = createApiAuthRepository('https://api.test', storage, endless).providers();
+  const outcome = expect(providers).rejects.toThrow('NETWORK_ERROR');
+  await jest.advanceTimersByTimeAsync(12_000);
+  await outcome;
+});

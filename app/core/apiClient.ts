@@ -1,0 +1,178 @@
+import type { Account } from 'domain/api/account';
+import type { ApiSession, AuthProviders, CodeChallenge } from 'domain/api/auth';
+import { isApiSession, parseApiSession } from './apiSession';
+import { type ClientIdentity, createTransport, type Method } from './apiTransport';
+import { AuthError } from './authError';
+
+/** The access token is renewed this long before it runs out. */
+const RENEWAL_MARGIN = 30_000;
+
+export type SessionStorage = {
+  read: () => Promise<string | null>;
+  write: (text: string) => Promise<void>;
+  clear: () => Promise<void>;
+};
+
+const endsWithin = (milliseconds: number, time: string) =>
+  Date.parse(time) <= Date.now() + milliseconds;
+
+const isUnauthenticated = (error: unknown) =>
+  error instanceof AuthError && error.code === 'UNAUTHENTICATED';
+
+/** Runs one piece of work after another, whatever became of the earlier ones. */
+function createQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <Result>(work: () => Promise<Result>): Promise<Result> => {
+    const result = last.then(work);
+    last = result.catch(() => {});
+    return result;
+  };
+}
+
+/** The one way to the back end for everything that is hers: signing in, asking, signing out. */
+export function createApiAuthRepository(
+  baseAddress: string,
+  storage: SessionStorage,
+  send: typeof fetch = fetch,
+  identity: ClientIdentity = {},
+) {
+  const call = createTransport(baseAddress, send, identity);
+  const challenges = new Map<string, CodeChallenge>();
+  const refusedUntil = new Map<string, number>();
+  const inTurn = createQueue();
+
+  /**
+   * Moves on whenever a sign-out begins or a new sign-in is stored. What was asked for before
+   * that moment belongs to somebody who has left: it is neither stored nor handed out.
+   */
+  let era = 0;
+  let refreshing: Promise<ApiSession> | undefined;
+
+  function beginEra() {
+    era += 1;
+    refreshing = undefined;
+  }
+
+  function assertStill(begun: number) {
+    if (era !== begun) throw new AuthError('AUTH_CANCELLED');
+  }
+
+  const storedSession = () => inTurn(async () => parseApiSession(await storage.read()));
+  const clearSession = () => inTurn(storage.clear);
+  const keepSession = (reply: unknown, begun: number, stored?: () => void) =>
+    inTurn(async () => {
+      if (!isApiSession(reply)) throw new AuthError('INVALID_SESSION');
+      assertStill(begun);
+      await storage.write(JSON.stringify(reply));
+      stored?.();
+      return reply;
+    });
+
+  /** One refresh serves everybody who needs a fresh token meanwhile. */
+  function refresh({ refreshToken }: ApiSession): Promise<ApiSession> {
+    if (refreshing) return refreshing;
+    const begun = era;
+    const renewal = call('/v1/auth/refresh', { body: { refreshToken } })
+      .then((reply) => keepSession(reply, begun))
+      .finally(() => {
+        if (refreshing === renewal) refreshing = undefined;
+      });
+    refreshing = renewal;
+    return renewal;
+  }
+
+  async function signIn(path: string, body: object): Promise<ApiSession> {
+    const begun = era;
+    return keepSession(await call(path, { body }), begun, beginEra);
+  }
+
+  return {
+    /** Asks on behalf of the signed-in user, or of one user only when her id is given. */
+    async request<Reply>(
+      path: string,
+      method: Method = 'GET',
+      body?: unknown,
+      headers?: Record<string, string>,
+      expectedUserId?: string,
+    ): Promise<Reply> {
+      const begun = era;
+      let session = await storedSession();
+      if (!session || endsWithin(0, session.refreshExpiresAt))
+        throw new AuthError('UNAUTHENTICATED');
+      if (expectedUserId !== undefined && expectedUserId !== session.userId)
+        throw new AuthError('AUTH_CANCELLED');
+      if (endsWithin(RENEWAL_MARGIN, session.expiresAt)) session = await refresh(session);
+      assertStill(begun);
+      const reply = await call<Reply>(path, { method, body, headers, token: session.accessToken });
+      assertStill(begun);
+      return reply;
+    },
+
+    providers: () => call<AuthProviders>('/v1/auth/providers'),
+
+    challenge: (phone: string) => challenges.get(phone),
+
+    /** When a phone may ask for its next code, in ms. */
+    otpRetryAt(phone: string): number {
+      const challenge = challenges.get(phone);
+      return refusedUntil.get(phone) ?? (challenge ? Date.parse(challenge.resendAt) : 0);
+    },
+
+    async requestOtp(phone: string): Promise<void> {
+      try {
+        challenges.set(phone, await call('/v1/auth/otp/request', { body: { phone } }));
+        refusedUntil.delete(phone);
+      } catch (error) {
+        if (error instanceof AuthError && error.retryAt) refusedUntil.set(phone, error.retryAt);
+        throw error;
+      }
+    },
+
+    async verifyOtp(phone: string, code: string): Promise<ApiSession> {
+      const challenge = challenges.get(phone);
+      if (!challenge) throw new AuthError('OTP_REQUEST_REQUIRED');
+      const { challengeId } = challenge;
+      const session = await signIn('/v1/auth/otp/verify', { phone, code, challengeId });
+      challenges.delete(phone);
+      return session;
+    },
+
+    exchangeGoogle: (idToken: string) => signIn('/v1/auth/google', { idToken }),
+
+    /** What the stored session is still worth at launch; one that the back end rejects is deleted. */
+    async restore(): Promise<Account['phase'] | undefined> {
+      const begun = era;
+      let session = await storedSession();
+      if (!session) return undefined;
+      try {
+        if (endsWithin(0, session.refreshExpiresAt)) throw new AuthError('UNAUTHENTICATED');
+        if (endsWithin(RENEWAL_MARGIN, session.expiresAt)) session = await refresh(session);
+        const { phase } = await call<Account>('/v1/me', { token: session.accessToken });
+        if (phase === 'authenticated' || phase === 'needsOnboarding') return phase;
+        throw new AuthError('INVALID_SESSION');
+      } catch (error) {
+        if (!isUnauthenticated(error)) throw error;
+        if (era === begun) await clearSession();
+        return undefined;
+      }
+    },
+
+    /** Ends the session on both sides; when the back end can't be told, she stays signed in. */
+    async logout(): Promise<void> {
+      beginEra();
+      const session = await storedSession();
+      challenges.clear();
+      if (session) {
+        try {
+          const { accessToken } = endsWithin(0, session.expiresAt)
+            ? await refresh(session)
+            : session;
+          await call('/v1/auth/logout', { body: {}, token: accessToken });
+        } catch (error) {
+          if (!isUnauthenticated(error)) throw error;
+        }
+      }
+      await clearSession();
+    },
+  };
+}

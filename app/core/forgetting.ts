@@ -1,0 +1,28 @@
+type Step = () => unknown;
+
+/** Every step is started in one go and waited for, whatever becomes of the others. */
+function createOccasion() {
+  const steps = new Set<Step>();
+  return {
+    add: (step: Step) => {
+      steps.add(step);
+    },
+    run: () => Promise.allSettled([...steps].map(async (step) => step())),
+  };
+}
+
+const signOut = createOccasion();
+const healthDataDeletion = createOccasion();
+const savedAnswers = createOccasion();
+
+/** Adds what has to be forgotten when she signs out: all that is hers on this phone. */
+export const onSignOut = signOut.add;
+export const forgetUser = signOut.run;
+
+/** Adds what has to be forgotten when the back end has deleted her health data. */
+export const onHealthDataDeleted = healthDataDeletion.add;
+export const forgetHealthData = healthDataDeletion.run;
+
+/** Adds what rests on her answers and has to be read anew once they are saved. */
+export const onAnswersSaved = savedAnswers.add;
+export const announceSavedAnswers = savedAnswers.run;

@@ -1,0 +1,124 @@
+import { mayContact } from 'domain/address';
+import { requestGoogleToken } from '@/platform/googleSignIn';
+import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { createApiAccountRepository } from './accountRepository';
+import { createApiAuthRepository } from './apiClient';
+import type { ApiRequest, Method } from './apiTransport';
+import { appUpdateDevice, supportDevice } from './appDevice';
+import { AuthError } from './authError';
+import { googleWebClientId, serverAddress } from './buildSettings';
+
+export const SESSION_KEY = 'quorel.session';
+export const otpCodeLength = () => 4;
+export const isApiAuthConfigured = serverAddress !== '';
+
+/** A sign-out waits no longer than this for what wants to be done before it. */
+const FAREWELL = 3000;
+
+const client = mayContact(serverAddress)
+  ? createApiAuthRepository(
+      serverAddress,
+      {
+        read: () => getItem(SESSION_KEY),
+        write: (text) => setItem(SESSION_KEY, text),
+        clear: () => deleteItem(SESSION_KEY),
+      },
+      fetch,
+      {
+        ...supportDevice(),
+        appVersion: appUpdateDevice.version,
+        build: appUpdateDevice.build,
+        distribution: appUpdateDevice.channel,
+      },
+    )
+  : undefined;
+
+function connected() {
+  if (!client) throw new AuthError('AUTH_NOT_CONNECTED');
+  return client;
+}
+
+/**
+ * Asks the back end on behalf of the signed-in user. With `expectedUserId` nothing is sent once
+ * somebody else has signed in.
+ */
+export async function authenticatedRequest<Reply>(
+  path: string,
+  method?: Method,
+  body?: unknown,
+  headers?: Record<string, string>,
+  expectedUserId?: string,
+): Promise<Reply> {
+  return connected().request(path, method, body, headers, expectedUserId);
+}
+
+/** The same for one user alone: a store built for her never speaks for the next one. */
+export const healthRequestFor =
+  (userId: string): ApiRequest =>
+  (path, method, body, headers) =>
+    authenticatedRequest(path, method, body, headers, userId);
+
+export const accountRepository = createApiAccountRepository(authenticatedRequest);
+
+export const hasApiSession = async () => (await getItem(SESSION_KEY))?.startsWith('{') ?? false;
+
+/** Who is signed in, also while her session has run out. */
+export async function apiSessionUserId(): Promise<string | undefined> {
+  try {
+    const { userId } = JSON.parse((await getItem(SESSION_KEY)) ?? '');
+    return typeof userId === 'string' ? userId : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** What the stored session is still worth. A text that holds none would stand in every launch's way. */
+export async function restoreApiSession() {
+  const phase = await client?.restore();
+  if (client && !phase && (await hasApiSession())) await deleteItem(SESSION_KEY);
+  return phase;
+}
+
+const beforeLogout = new Set<() => Promise<unknown>>();
+
+/** Adds what needs the session one last time; a failure or a delay never keeps her from leaving. */
+export function onBeforeLogout(hook: () => Promise<unknown>): () => void {
+  beforeLogout.add(hook);
+  return () => {
+    beforeLogout.delete(hook);
+  };
+}
+
+export const otpChallenge = (phone: string) => client?.challenge(phone);
+export const otpRetryAt = (phone: string) => client?.otpRetryAt(phone) ?? 0;
+
+async function googleToken(chooseAccount: boolean) {
+  const { google } = await connected().providers();
+  if (!google) throw new AuthError('GOOGLE_UNAVAILABLE');
+  return requestGoogleToken({ webClientId: googleWebClientId, chooseAccount });
+}
+
+export const authRepository = {
+  requestOtp: async (phone: string) => connected().requestOtp(phone),
+  verifyOtp: async (phone: string, code: string) => connected().verifyOtp(phone, code),
+
+  /** False when she closed Google's dialog. */
+  async signInWithGoogle(): Promise<boolean> {
+    const idToken = await googleToken(false);
+    if (!idToken) return false;
+    await connected().exchangeGoogle(idToken);
+    return true;
+  },
+
+  /** A token of an account that she chooses, to add it as a further way of signing in. */
+  googleTokenForLinking: () => googleToken(true),
+
+  async logout(): Promise<void> {
+    const hooks = [...beforeLogout].map(async (hook) => hook());
+    await Promise.race([
+      Promise.allSettled(hooks),
+      new Promise((resolve) => setTimeout(resolve, FAREWELL)),
+    ]);
+    await (client ? client.logout() : deleteItem(SESSION_KEY));
+  },
+};

@@ -1,0 +1,109 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { useColorScheme } from 'react-native';
+import { setAppearance } from '@/platform/appearance';
+import { showDialog } from '@/platform/dialogs';
+import { getItem, setItem } from '@/platform/secureStore';
+import { useAccountStore } from './accountStore';
+import { darkColors, lightColors, type Palette } from './palettes';
+
+const KEY = 'quorel.theme';
+
+export type ThemePreference = 'system' | 'light' | 'dark';
+
+const isPreference = (value: string | null): value is ThemePreference =>
+  value === 'system' || value === 'light' || value === 'dark';
+
+type ThemeValue = {
+  colors: Palette;
+  scheme: Palette['scheme'];
+  preference: ThemePreference;
+  setPreference: (choice: ThemePreference) => void;
+  /** The choice kept on the phone has been read, so no screen will change its colours under her. */
+  hydrated: boolean;
+};
+
+const ThemeContext = createContext<ThemeValue>({
+  colors: lightColors,
+  scheme: 'light',
+  preference: 'system',
+  setPreference: () => {},
+  hydrated: false,
+});
+
+export const useTheme = () => useContext(ThemeContext);
+
+/** The account's choice holds while she is signed in; the phone remembers the last one. */
+export function ThemeProvider({ children }: { children: ReactNode }) {
+  const [onDevice, setOnDevice] = useState<ThemePreference>('system');
+  const [hydrated, setHydrated] = useState(false);
+  const inAccount = useAccountStore(({ account }) => account?.settings.theme);
+  const system = useColorScheme();
+  const preference = inAccount ?? onDevice;
+  const scheme = preference === 'system' ? (system === 'dark' ? 'dark' : 'light') : preference;
+
+  useEffect(() => {
+    let gone = false;
+    getItem(KEY)
+      .catch(() => null)
+      .then((stored) => {
+        if (gone) return;
+        if (isPreference(stored)) setOnDevice(stored);
+        setHydrated(true);
+      });
+    return () => {
+      gone = true;
+    };
+  }, []);
+
+  useEffect(() => setAppearance(preference), [preference]);
+
+  const setPreference = async (choice: ThemePreference) => {
+    const { connected, busy } = useAccountStore.getState();
+    if (!connected) {
+      setOnDevice(choice);
+      setItem(KEY, choice).catch(() => {});
+      return;
+    }
+    if (busy) return;
+    try {
+      await saveInAccount(choice);
+      setOnDevice(choice);
+      await setItem(KEY, choice);
+    } catch {
+      showDialog({
+        title: 'ذخیرهٔ ظاهر انجام نشد',
+        message: 'برای بررسی اتصال و دریافت دوبارهٔ تنظیمات، حساب کاربری را باز کن.',
+      });
+    }
+  };
+
+  const colors = scheme === 'dark' ? darkColors : lightColors;
+  return (
+    <ThemeContext value={{ colors, scheme, preference, setPreference, hydrated }}>
+      {children}
+    </ThemeContext>
+  );
+}
+
+const saveInAccount = (theme: ThemePreference) =>
+  useAccountStore.getState().write((repository, account) => {
+    const { revision, ...settings } = account.settings;
+    return repository.updateSettings({ ...settings, theme, expectedRevision: revision });
+  });
+
+type StyleFactory<Styles> = (colors: Palette) => Styles;
+
+const built = new WeakMap<StyleFactory<unknown>, Map<Palette, unknown>>();
+
+/** A widget's styles in the current palette, built once a palette for the life of the app. */
+export function useThemedStyles<Styles>(factory: StyleFactory<Styles>, palette?: Palette): Styles {
+  const { colors } = useTheme();
+  return stylesFor(factory, palette ?? colors);
+}
+
+function stylesFor<Styles>(factory: StyleFactory<Styles>, colors: Palette): Styles {
+  const sheets = built.get(factory) ?? new Map<Palette, unknown>();
+  built.set(factory, sheets);
+  if (!sheets.has(colors)) sheets.set(colors, factory(colors));
+  return sheets.get(colors) as Styles;
+}

@@ -1,0 +1,150 @@
+import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import { toUiDigits } from 'domain/digits';
+import { router } from 'expo-router';
+import { type ReactElement, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { cycleJournalRepository } from './data/cycleJournalRepository';
+import { predictionSource, shouldAskPeriodConfirmation } from './data/predictionTexts';
+
+type Props = {
+  snapshot: CycleSnapshot;
+  /** Stands in place of the words about her tracking. */
+  dial?: ReactElement;
+  /** The selected day is still to come. */
+  future?: boolean;
+};
+
+/** Where she stands, what that rests on and, once the time has come, whether a period began. */
+export function CycleOverview({ snapshot, dial, future = false }: Props) {
+  const styles = useThemedStyles(sheet);
+  const { busy, failed, confirm } = useConfirmation(snapshot.prediction);
+  return (
+    <View style={styles.block}>
+      {dial ?? <TrackingState prediction={snapshot.prediction} />}
+      {snapshot.prediction.forecastStatus === 'available' && (
+        <AppText style={styles.source}>{predictionSource(snapshot)}</AppText>
+      )}
+      <Pressable
+        role="button"
+        aria-label="مبنای تخمین"
+        onPress={() => router.push('/(app)/cycle-basis')}
+        style={styles.link}
+      >
+        <AppText weight="semibold" style={styles.linkLabel}>
+          مبنای تخمین
+        </AppText>
+      </Pressable>
+      {!future && shouldAskPeriodConfirmation(snapshot) && (
+        <View style={styles.question}>
+          <AppText style={styles.questionText}>
+            تاریخ تخمینی رسیده است. پریود تازه‌ای شروع شده؟
+          </AppText>
+          <JournalButton label="هنوز شروع نشده" secondary busy={busy} onPress={confirm} />
+        </View>
+      )}
+      {failed && (
+        <AppText aria-live="polite" style={styles.questionText}>
+          ثبت پاسخ انجام نشد. دوباره تلاش کن.
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+function useConfirmation({ generatedOn, inputRevision }: CyclePrediction) {
+  const [busy, setBusy] = useState(false);
+  const [failed, setFailed] = useState(false);
+  const confirm = async () => {
+    if (busy) return;
+    setBusy(true);
+    setFailed(false);
+    try {
+      await cycleJournalRepository.confirmNoNewPeriod(generatedOn, inputRevision);
+    } catch {
+      setFailed(true);
+    }
+    setBusy(false);
+  };
+  return { busy, failed, confirm };
+}
+
+function trackingWords(prediction: CyclePrediction): { title: string; note: string } {
+  if (prediction.reasonCodes.includes('prediction_disabled'))
+    return {
+      title: 'فقط ثبت و پیگیری',
+      note: 'ثبت‌هایت حفظ می‌شوند. هر وقت خواستی، تخمین‌ها را از تنظیمات روشن کن.',
+    };
+  if (prediction.forecastStatus === 'suspended')
+    return {
+      title: 'ثبت و پیگیری',
+      note: 'در این وضعیت تخمین چرخه در دسترس نیست. ثبت و مرور سابقه ادامه دارد.',
+    };
+  if (!prediction.anchorStart)
+    return {
+      title: 'شروع پیگیری با کلوا',
+      note: 'اولین روز آخرین پریودت را ثبت کن. علائم را هم می‌توانی از همین امروز ثبت کنی.',
+    };
+  if (prediction.predictability === 'variable')
+    return {
+      title: 'چرخهٔ تو، با ریتم خودت',
+      note: 'زمان چرخه‌هایت تغییر می‌کند. ثبت‌های تازه به شناخت الگوی خودت کمک می‌کنند.',
+    };
+  return {
+    title: 'ثبت و پیگیری چرخه',
+    note: 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.',
+  };
+}
+
+function TrackingState({ prediction }: { prediction: CyclePrediction }) {
+  const styles = useThemedStyles(sheet);
+  const { title, note } = trackingWords(prediction);
+  return (
+    <View style={styles.panel}>
+      <AppText weight="bold" style={styles.title}>
+        {title}
+      </AppText>
+      {prediction.cycleDay ? (
+        <AppText weight="medium" style={styles.note}>
+          {`روز ${toUiDigits(prediction.cycleDay)} از شروع آخرین پریود`}
+        </AppText>
+      ) : null}
+      <AppText style={styles.note}>{note}</AppText>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    block: { alignItems: 'center' },
+    panel: {
+      alignSelf: 'stretch',
+      alignItems: 'center',
+      gap: spacing.sm,
+      padding: spacing.xl,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.xl,
+      backgroundColor: colors.home.surface,
+    },
+    title: { ...homeTypography.forecast, textAlign: 'center', color: colors.home.ink },
+    note: { ...homeTypography.body, textAlign: 'center', color: colors.home.muted },
+    source: {
+      ...homeTypography.tiny,
+      marginTop: spacing.sm,
+      textAlign: 'center',
+      color: colors.home.muted,
+    },
+    link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.lg },
+    linkLabel: {
+      ...homeTypography.caption,
+      textDecorationLine: 'underline',
+      color: colors.home.ink,
+    },
+    question: { alignSelf: 'stretch', gap: spacing.sm, marginTop: spacing.sm },
+    questionText: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
+  });

@@ -1,0 +1,108 @@
+import type { CyclePersonalization, CycleSnapshot, EpisodeChange } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
+import type { ApiRequest, Method } from '@/core/apiTransport';
+
+type Reading = { day: DateKey; generation: number; result: Promise<CycleSnapshot> };
+
+/**
+ * One user's cycle journal. The newest snapshot seen is held; a read that crossed a write or
+ * midnight is answered anew, so that nobody is ever shown an older state than she has seen.
+ */
+export function createApiCycleRepository(request: ApiRequest, today: () => DateKey) {
+  const listeners = new Set<() => void>();
+  let held: CycleSnapshot | undefined;
+  let generation = 0;
+  let reading: Reading | undefined;
+
+  function keep(snapshot: CycleSnapshot): CycleSnapshot {
+    if (!held || isNewer(snapshot, held)) held = snapshot;
+    return held;
+  }
+
+  function read(): Promise<CycleSnapshot> {
+    const day = today();
+    if (reading && reading.day === day && reading.generation === generation) return reading.result;
+    const mine: Reading = { day, generation, result: load(day, generation) };
+    reading = mine;
+    const ended = () => {
+      if (reading === mine) reading = undefined;
+    };
+    mine.result.then(ended, ended);
+    return mine.result;
+  }
+
+  async function load(day: DateKey, startedIn: number): Promise<CycleSnapshot> {
+    const overtaken = () => generation !== startedIn || today() !== day;
+    let snapshot: CycleSnapshot;
+    try {
+      snapshot = await request<CycleSnapshot>('/v1/me/cycle');
+    } catch (failure) {
+      if (overtaken() && failure instanceof Error && failure.message === 'NETWORK_ERROR')
+        return resolveAgain();
+      throw failure;
+    }
+    return overtaken() ? resolveAgain() : keep(snapshot);
+  }
+
+  const resolveAgain = () => (held?.prediction.generatedOn === today() ? held : read());
+
+  async function write(path: string, method: Method, body: object, expectedRevision?: number) {
+    const revision = expectedRevision ?? held?.revision;
+    if (revision === undefined) throw new Error('JOURNAL_NOT_LOADED');
+    const snapshot = await request<CycleSnapshot>(path, method, {
+      ...body,
+      expectedRevision: revision,
+      dataClass: 'real',
+    });
+    keep(snapshot);
+    generation += 1;
+    reading = undefined;
+    for (const listener of [...listeners]) listener();
+  }
+
+  async function getSnapshot(day: DateKey): Promise<CycleSnapshot> {
+    if (day !== today()) throw new Error('CURRENT_SNAPSHOT_ONLY');
+    return read();
+  }
+
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    getSnapshot,
+    getHistory: async () => (await getSnapshot(today())).history,
+    getPeriodDays: async () => (await getSnapshot(today())).periodDays,
+
+    saveJournal: (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>
+      write('/v1/me/cycle/journal', 'PUT', { days, starts }, expectedRevision),
+
+    async savePeriodDays(days: DateKey[]) {
+      if (!held) throw new Error('JOURNAL_NOT_LOADED');
+      const starts = held.episodes.map(({ start }) => start).filter((day) => days.includes(day));
+      await write('/v1/me/cycle/journal', 'PUT', { days, starts });
+    },
+
+    async confirmNoNewPeriod(through: DateKey, expectedRevision?: number) {
+      const anchor = held?.prediction.anchorStart;
+      if (!anchor) throw new Error('NO_ACTIVE_CYCLE');
+      await write('/v1/me/cycle/confirmation', 'POST', { anchor, through }, expectedRevision);
+    },
+
+    updateEpisode: (start: DateKey, change: EpisodeChange, expectedRevision?: number) =>
+      write(`/v1/me/cycle/episodes/${start}`, 'PATCH', change, expectedRevision),
+
+    savePersonalization: (value: CyclePersonalization, expectedRevision?: number) =>
+      write('/v1/me/cycle/personalization', 'PUT', { value }, expectedRevision),
+
+    setUsualLength: (length: number, expectedRevision?: number) =>
+      write('/v1/me/cycle/length', 'PUT', { length }, expectedRevision),
+  };
+}
+
+function isNewer(snapshot: CycleSnapshot, held: CycleSnapshot): boolean {
+  if (snapshot.revision !== held.revision) return snapshot.revision > held.revision;
+  return snapshot.prediction.generatedOn >= held.prediction.generatedOn;
+}

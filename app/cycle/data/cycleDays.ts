@@ -1,0 +1,25 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+
+const LONGEST_WINDOW = 366;
+
+/** The day's number in its cycle, where a period's first day is 1. */
+export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): number | null {
+  if (!snapshot) return null;
+  const { anchorStart, generatedOn } = snapshot.prediction;
+  if (!anchorStart && day >= generatedOn) return null;
+  const start = snapshot.episodes.findLast((episode) => episode.start <= day)?.start;
+  return start ? daysBetween(start, day) + 1 : null;
+}
+
+/** The days, from today on, on which the next period may start. */
+export function predictedStartDays(snapshot: CycleSnapshot | undefined): DateKey[] {
+  if (snapshot?.prediction.forecastStatus !== 'available') return [];
+  const { window, periodStart, generatedOn } = snapshot.prediction;
+  if (!window) return periodStart && periodStart >= generatedOn ? [periodStart] : [];
+  const length = daysBetween(window.start, window.end);
+  if (length > LONGEST_WINDOW) return [];
+  return Array.from({ length: length + 1 }, (_, index) => addDateDays(window.start, index)).filter(
+    (day) => day >= generatedOn,
+  );
+}

@@ -1,0 +1,48 @@
+import type { DailyEntry, DailyEntryReply, DailyListReply, SaveDailyReply } from 'domain/api/daily';
+import type { DateKey } from 'domain/dateKeys';
+import type { ApiRequest } from '@/core/apiTransport';
+import { emptyDailyEntry } from './dailyEntry';
+
+/** Reads and writes one user's days. */
+export function createApiDailyRepository(request: ApiRequest) {
+  /** What the server said of each day that was read, so that a fresh entry is not refused. */
+  const revisions = new Map<DateKey, number>();
+  return {
+    async get(date: DateKey): Promise<DailyEntry> {
+      const reply = await request<DailyEntryReply>(`/v1/me/daily/${date}`);
+      revisions.set(date, reply.revision);
+      return reply.entry ?? { ...emptyDailyEntry(date), revision: reply.revision };
+    },
+
+    /** Every day she logged, oldest first. */
+    async list(): Promise<DailyEntry[]> {
+      const entries: DailyEntry[] = [];
+      let cursor: string | null = null;
+      do {
+        const query: string = cursor ? `?before=${encodeURIComponent(cursor)}` : '';
+        const page: DailyListReply = await request<DailyListReply>(`/v1/me/daily${query}`);
+        entries.push(...page.items);
+        cursor = page.nextBefore;
+      } while (cursor);
+      return entries.sort((one, other) => (one.date < other.date ? -1 : 1));
+    },
+
+    /** Saves the days together; each given entry then carries its new revision. */
+    async saveMany(entries: DailyEntry[]): Promise<void> {
+      if (entries.length === 0) return;
+      const reply = await request<SaveDailyReply>('/v1/me/daily', 'PUT', {
+        dataClass: 'real',
+        entries: entries.map((entry) => ({
+          ...entry,
+          revision: entry.revision ?? revisions.get(entry.date) ?? 0,
+        })),
+      });
+      for (const { date, revision } of reply.items) {
+        const saved = entries.find((entry) => entry.date === date);
+        if (saved) saved.revision = revision;
+      }
+    },
+
+    clear: () => revisions.clear(),
+  };
+}

@@ -1,0 +1,24 @@
+import type { DailyEntry } from 'domain/api/daily';
+import type { DateKey } from 'domain/dateKeys';
+
+export const emptyDailyEntry = (date: DateKey): DailyEntry => ({
+  date,
+  symptoms: [],
+  note: '',
+  waterGlasses: 0,
+  medications: [],
+});
+
+/** Tells a day on which she logged something from an empty one. */
+export function hasDailyData(entry: DailyEntry | null | undefined): boolean {
+  if (!entry) return false;
+  return (
+    entry.symptoms.length > 0 ||
+    entry.note !== '' ||
+    entry.waterGlasses !== 0 ||
+    entry.medications.length > 0 ||
+    entry.weightKg !== undefined ||
+    entry.basalTemperatureC !== undefined ||
+    Object.keys(entry.checkIn ?? {}).length > 0
+  );
+}

@@ -1,0 +1,82 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
+import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+
+const LONGEST_PERIOD = 15;
+const LONGEST_DIAL = 90;
+
+/** The number of days on the dial; without a current cycle there is none. */
+export function cycleWheelLength(snapshot: CycleSnapshot | undefined): number | null {
+  if (!snapshot) return null;
+  const { anchorStart, estimatedLength, cycleDay } = snapshot.prediction;
+  if (!anchorStart || !estimatedLength || !cycleDay) return null;
+  if (cycleDay < 1 || cycleDay > LONGEST_DIAL) return null;
+  return Math.min(LONGEST_DIAL, Math.max(2, estimatedLength, cycleDay));
+}
+
+function periodLength(snapshot: CycleSnapshot): number | undefined {
+  const length = snapshot.usualPeriodLength;
+  const known = Number.isInteger(length) && length && length >= 1 && length <= LONGEST_PERIOD;
+  return known ? length : undefined;
+}
+
+const daysFrom = (start: DateKey, count: number) =>
+  Array.from({ length: count }, (_, index) => addDateDays(start, index));
+
+/** What is left of the current period and not logged yet. */
+export function estimatedPeriodDays(
+  snapshot: CycleSnapshot | undefined,
+  today: DateKey,
+): DateKey[] {
+  const anchor = snapshot?.prediction.anchorStart;
+  const length = snapshot && periodLength(snapshot);
+  if (!anchor || !length || snapshot.prediction.forecastStatus === 'suspended') return [];
+  const lastLogged = snapshot.periodDays.findLast((day) => day >= anchor) ?? anchor;
+  return daysFrom(anchor, length).filter((day) => day > lastLogged && day >= today);
+}
+
+/** The days of the next period. */
+export function predictedPeriodDays(
+  snapshot: CycleSnapshot | undefined,
+  today: DateKey,
+): DateKey[] {
+  const start = snapshot?.prediction.periodStart;
+  const length = snapshot && periodLength(snapshot);
+  if (!start || !length || snapshot.prediction.forecastStatus !== 'available') return [];
+  return daysFrom(start, length).filter((day) => day >= today);
+}
+
+export function estimatedBleedingDays(
+  snapshot: CycleSnapshot | undefined,
+  today: DateKey,
+): DateKey[] {
+  const days = [...estimatedPeriodDays(snapshot, today), ...predictedPeriodDays(snapshot, today)];
+  return [...new Set(days)].sort();
+}
+
+/** Days inside a logged period on which nothing was logged. */
+export function periodGapDays(snapshot: CycleSnapshot | undefined): DateKey[] {
+  if (!snapshot) return [];
+  const { periodDays, periodBlockedRanges = [], prediction } = snapshot;
+  const recorded = new Set(periodDays);
+  const episodes = snapshot.episodes.toSorted((one, other) => (one.start < other.start ? -1 : 1));
+  const gaps = episodes.flatMap(({ start, end }, index) => {
+    const next = episodes[index + 1]?.start;
+    const logged = periodDays
+      .filter(
+        (day) =>
+          day >= start &&
+          (!next || day < next) &&
+          (!end || day <= end) &&
+          day <= prediction.generatedOn,
+      )
+      .sort();
+    const first = logged[0];
+    const last = logged.at(-1);
+    if (!first || !last || first === last) return [];
+    return daysFrom(first, daysBetween(first, last)).filter(
+      (day) => !recorded.has(day) && !isPeriodDateBlocked(day, periodBlockedRanges),
+    );
+  });
+  return [...new Set(gaps)].sort();
+}

@@ -1,0 +1,60 @@
+import type { CyclePersonalization, CycleSnapshot } from 'domain/api/cycle';
+import { daysBetween } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+
+const limitations = [
+  [
+    'outside_calendar_range',
+    'برای این طول چرخه، تخمین تقویمی PMS و تخمک‌گذاری نمایش داده نمی‌شود. ثبت‌هایت در دسترس‌اند.',
+  ],
+  ['variable_cycle', 'با تغییرپذیری چرخه، زمان این روزها را نمی‌توانیم با دقت کافی تخمین بزنیم.'],
+  ['period_estimate_elapsed', 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.'],
+  ['cycle_too_short_for_calendar_rule', 'روش تقویمی برای طول چرخهٔ ثبت‌شده قابل استفاده نیست.'],
+] as const;
+
+/** Why ovulation, fertile days and PMS are not shown. */
+export function phaseLimitation(codes: readonly string[] = []): string {
+  const found = limitations.find(([code]) => codes.includes(code));
+  return found?.[1] ?? 'برای این حالت یا اطلاعات فعلی، تخمین در دسترس نیست.';
+}
+
+/** What the forecast rests on, in one line. */
+export function predictionSource({ prediction, personalization }: CycleSnapshot): string {
+  switch (prediction.source) {
+    case 'initial':
+      return 'تخمین اولیه · فرض چرخهٔ 28 روزه';
+    case 'history':
+      return `بر اساس ${toUiDigits(prediction.sampleCount)} چرخهٔ ثبت‌شده`;
+    case 'self_report':
+      return personalization?.cycleMode === 'manual'
+        ? 'بر اساس انتخاب دستی تو'
+        : 'بر اساس طول چرخه‌ای که گفته‌ای';
+    default:
+      return 'ثبت و پیگیری چرخه';
+  }
+}
+
+const CONFIRMATION_LASTS_DAYS = 7;
+
+/** Whether to ask if a new period has started, now that its estimated time has come. */
+export function shouldAskPeriodConfirmation(snapshot: CycleSnapshot): boolean {
+  const { prediction, lastConfirmationThrough } = snapshot;
+  const { periodStart, window, generatedOn } = prediction;
+  if (prediction.forecastStatus !== 'available' || !periodStart) return false;
+  if (generatedOn < (window?.end ?? periodStart)) return false;
+  if (prediction.trackingStatus === 'confirmed_no_new_period') return false;
+  return (
+    !lastConfirmationThrough ||
+    daysBetween(lastConfirmationThrough, generatedOn) >= CONFIRMATION_LASTS_DAYS
+  );
+}
+
+/** Her settings for the estimates, or what they are before she has chosen any. */
+export const cyclePersonalization = (snapshot: CycleSnapshot): CyclePersonalization =>
+  snapshot.personalization ?? {
+    cycleMode: 'history',
+    periodMode: 'history',
+    cycleLength: snapshot.usualLength ?? null,
+    periodLength: snapshot.usualPeriodLength ?? null,
+    forecastEnabled: true,
+  };

@@ -1,0 +1,109 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { formatJalali } from 'domain/jalali';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { cycleJournalRepository } from './cycleJournalRepository';
+import { nextPeriodStart, useCycleRefresh } from './cycleRefresh';
+import type { useCycle } from './useCycle';
+
+export const RING_BUSY_MIN_MS = 1200;
+export const RING_DONE_MS = 900;
+export const RING_NOTICE_MS = 6000;
+
+export type RingStatus = 'busy' | 'done' | 'error';
+type Change<Day> = { kind: 'same' } | { kind: 'moved'; from: Day | null; to: Day };
+export type RingChange = Change<DateKey>;
+/** The same with dates as they are read. */
+export type RingNotice = Change<string>;
+
+export function ringChange(from: DateKey | null, to: DateKey | null): RingChange | null {
+  if (!to) return null;
+  return from === to ? { kind: 'same' } : { kind: 'moved', from, to };
+}
+
+/** Day and month stay on one line. */
+const readable = (day: DateKey) =>
+  formatJalali(parseISODate(day) ?? new Date(), 'd MMMM').replace(' ', '\u00a0');
+
+const readableNotice = (change: RingChange): RingNotice =>
+  change.kind === 'same'
+    ? change
+    : { kind: 'moved', from: change.from && readable(change.from), to: readable(change.to) };
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Reads the cycle again in plain view after an edit: busy, done, and what moved. */
+export function useRingRefresh({
+  data,
+  retry,
+}: Pick<ReturnType<typeof useCycle>, 'data' | 'retry'>) {
+  const [status, setStatus] = useState<RingStatus>();
+  const [notice, setNotice] = useState<RingNotice | null>(null);
+  const [local, setLocal] = useState<CycleSnapshot>();
+  const [lastGiven, setLastGiven] = useState(data);
+  if (data && data !== lastGiven) setLastGiven(data);
+
+  const run = useRef(0);
+  const previousStart = useRef<DateKey | null>(null);
+  const reloadCaller = useRef(retry);
+  useEffect(() => {
+    reloadCaller.current = retry;
+  });
+
+  const refresh = useCallback(async () => {
+    run.current += 1;
+    const mine = run.current;
+    const overtaken = () => run.current !== mine;
+    setNotice(null);
+    setStatus('busy');
+    let snapshot: CycleSnapshot;
+    try {
+      [snapshot] = await Promise.all([
+        cycleJournalRepository.getSnapshot(tehranDateKey()),
+        pause(RING_BUSY_MIN_MS),
+      ]);
+    } catch {
+      if (!overtaken()) setStatus('error');
+      return;
+    }
+    if (overtaken()) return;
+    setLocal(snapshot);
+    setStatus('done');
+    reloadCaller.current();
+    const change = ringChange(previousStart.current, nextPeriodStart(snapshot));
+    await pause(RING_DONE_MS);
+    if (overtaken()) return;
+    setStatus(undefined);
+    if (!change) return;
+    setNotice(readableNotice(change));
+    await pause(RING_NOTICE_MS);
+    if (!overtaken()) setNotice(null);
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      const take = () => {
+        const { request, clear } = useCycleRefresh.getState();
+        if (!request) return;
+        previousStart.current = request.previousStart;
+        clear();
+        queueMicrotask(refresh);
+      };
+      take();
+      return useCycleRefresh.subscribe(take);
+    }, [refresh]),
+  );
+
+  useEffect(
+    () => () => {
+      run.current += 1;
+    },
+    [],
+  );
+
+  const localIsNewer =
+    local && (!data || data.prediction.inputRevision < local.prediction.inputRevision);
+  const shown = status === 'error' ? (data ?? lastGiven) : localIsNewer ? local : data;
+  return { status, notice, data: shown, retry: refresh, dismissNotice: () => setNotice(null) };
+}

@@ -1,0 +1,69 @@
+import type { ReadingEntry } from 'domain/api/content';
+import { toUiDigits } from 'domain/digits';
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ReadingCover } from './ReadingCover';
+
+export const openReading = ({ id, title }: Pick<ReadingEntry, 'id' | 'title'>) =>
+  router.push({ pathname: '/(app)/article', params: { id, title } });
+
+function kindOf({ format, readingMinutes }: ReadingEntry) {
+  if (format === 'video') return { icon: 'video', text: 'ویدیو · پیش‌نمایش' } as const;
+  const text = readingMinutes ? `${toUiDigits(readingMinutes)} دقیقه مطالعه` : 'مقاله';
+  return { icon: 'article', text } as const;
+}
+
+/** One article in a list. */
+export function ReadingRow({ item }: { item: ReadingEntry }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { icon, text } = kindOf(item);
+  return (
+    <Pressable
+      role="button"
+      aria-label={item.title}
+      onPress={() => openReading(item)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <ReadingCover item={item} style={styles.cover} />
+      <View style={styles.texts}>
+        <AppText weight="medium" style={styles.title}>
+          {item.title}
+        </AppText>
+        <View style={styles.kind}>
+          <Icon name={icon} size={13} color={colors.home.muted} />
+          <AppText style={styles.caption}>{text}</AppText>
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 84,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: 6,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.home.line,
+    },
+    pressed: { opacity: 0.72 },
+    cover: {
+      width: 68,
+      height: 72,
+      borderRadius: radius.sm,
+      backgroundColor: colors.home.lilacSoft,
+    },
+    texts: { flex: 1 },
+    title: { ...readingTypography.card, color: colors.home.ink },
+    kind: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.xs },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+  });

@@ -1,0 +1,89 @@
+import { mayContact } from 'domain/address';
+import type { ArticleList, ReadingEntry, Story } from 'domain/api/content';
+import type { ExperienceMode } from 'domain/experience';
+import { serverAddress } from '@/core/buildSettings';
+
+const TIME_LIMIT = 15_000;
+const FRESH_FOR = 300_000;
+
+export type ReadingLibrary = {
+  /** The whole library, in the back end's order. */
+  entries: ReadingEntry[];
+  /** The first entry of the mode's own category. */
+  featured: ReadingEntry | undefined;
+};
+
+const featuredCategories: Record<ExperienceMode, string> = {
+  cycle: 'C01',
+  ttc: 'C06',
+  pregnancy: 'C07',
+  perimenopause: 'C09',
+};
+
+/** Public content needs no sign-in and says nothing about who reads it. */
+async function fetchContent(path: string): Promise<unknown> {
+  if (!mayContact(serverAddress)) throw new Error('CONTENT_NOT_CONNECTED');
+  const reply = await fetch(serverAddress + path, { signal: AbortSignal.timeout(TIME_LIMIT) });
+  if (!reply.ok) throw new Error('CONTENT_UNAVAILABLE');
+  return reply.json();
+}
+
+/** Reads public content; a reply serves for five minutes, and callers at once share one request. */
+export function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) {
+  const held = new Map<string, { value: unknown; until: number }>();
+  const pending = new Map<string, Promise<unknown>>();
+
+  function read<Reply>(path: string): Promise<Reply> {
+    const known = held.get(path);
+    if (known && known.until > Date.now()) return Promise.resolve(known.value as Reply);
+    let request = pending.get(path);
+    if (!request) {
+      request = fetchPath(path)
+        .then((value) => {
+          held.set(path, { value, until: Date.now() + FRESH_FOR });
+          return value;
+        })
+        .finally(() => pending.delete(path));
+      pending.set(path, request);
+    }
+    return request as Promise<Reply>;
+  }
+
+  return {
+    async getLibrary(mode: ExperienceMode): Promise<ReadingLibrary> {
+      const { entries } = await read<ArticleList>('/v1/content/articles?q=&limit=500');
+      const own = featuredCategories[mode];
+      return {
+        entries,
+        featured: entries.find(({ categoryId }) => categoryId === own) ?? entries[0],
+      };
+    },
+
+    async getStories(): Promise<Story[]> {
+      const stories = await read<Partial<Story>[]>('/v1/content/stories');
+      return stories.map(
+        (story) =>
+          ({
+            ...story,
+            cover: story.cover ?? null,
+            kicker: story.kicker ?? null,
+            topics: story.topics ?? [],
+            windows: Array.isArray(story.windows) ? story.windows : [],
+          }) as Story,
+      );
+    },
+  };
+}
+
+export const readingRepository = createReadingRepository(fetchContent);
+
+/** Where a cover is fetched from; nothing for an address that is neither ours nor secure. */
+export function readingCoverUrl(cover: string | undefined): string | undefined {
+  if (cover?.startsWith('/v1/content/covers/')) return serverAddress + cover;
+  return cover?.startsWith('https://') ? cover : undefined;
+}
+
+export const storyImageUrl = (image: string | undefined): string | undefined =>
+  image && /^[0-9a-f]{64}$/.test(image)
+    ? `${serverAddress}/v1/content/story-images/${image}`
+    : undefined;

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon, type IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+
+export type RowTexts = { icon?: IconName; title: string; subtitle?: string; divided?: boolean };
+
+/** From the right: the icon tile, the texts and what stands at the row's end. */
+export function RowBody({ icon, title, subtitle, divided, end }: RowTexts & { end: ReactNode }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <>
+      {icon && (
+        <View style={styles.tile}>
+          <Icon name={icon} size={23} color={colors.home.ink} />
+        </View>
+      )}
+      <View style={[styles.body, divided && styles.divided]}>
+        <View style={styles.texts}>
+          <AppText style={styles.title}>{title}</AppText>
+          {subtitle ? <AppText style={styles.subtitle}>{subtitle}</AppText> : null}
+        </View>
+        {end}
+      </View>
+    </>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    tile: {
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.md,
+      backgroundColor: colors.home.lilacSoft,
+    },
+    body: {
+      flex: 1,
+      minHeight: 72,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: spacing.lg,
+    },
+    divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.home.line },
+    texts: { flex: 1 },
+    title: { ...readingTypography.body, color: colors.home.ink },
+    subtitle: { ...readingTypography.caption, color: colors.home.muted },
+  });

@@ -1,0 +1,61 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+
+type Props = {
+  title: string;
+  value?: string;
+  placeholder?: string;
+  divided?: boolean;
+  onPress: () => void;
+};
+
+/** A row that shows the chosen value; what picks another one is the caller's to open. */
+export function SelectRow({ title, value, placeholder = 'انتخاب کن', divided, onPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${title}: ${value ?? placeholder}`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, divided && styles.divided, pressed && styles.pressed]}
+    >
+      <AppText style={styles.title}>{title}</AppText>
+      <View style={styles.chip}>
+        <AppText numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
+          {value ?? placeholder}
+        </AppText>
+        <Icon name="dropDown" size={20} color={colors.ink} />
+      </View>
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 68,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingHorizontal: spacing.lg,
+    },
+    divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.home.line },
+    pressed: { opacity: 0.6 },
+    title: { ...readingTypography.body, flex: 1, color: colors.home.ink },
+    chip: {
+      maxWidth: '55%',
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.xs,
+      padding: spacing.sm,
+      borderRadius: radius.sm,
+      backgroundColor: colors.home.lilacSoft,
+    },
+    value: { ...readingTypography.body, flexShrink: 1, color: colors.home.ink },
+    placeholder: { color: colors.home.muted },
+  });

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAccountStore } from '@/core/accountStore';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { font, radius, readingTypography, spacing } from '@/core/tokens';
+
+type Props = { saved: string; onNotice: (notice: string) => void };
+
+export function AccountName({ saved, onNotice }: Props) {
+  const styles = useThemedStyles(sheet);
+  const busy = useAccountStore((state) => state.busy);
+  const [edited, setEdited] = useState<string>();
+
+  const save = async () => {
+    onNotice('');
+    try {
+      await useAccountStore.getState().write((repository, account) =>
+        repository.updateProfile({
+          expectedRevision: account.profile.revision,
+          displayName: edited ?? saved,
+        }),
+      );
+    } catch {
+      // The store's own message stands on the last line; what she typed stays in the field.
+      return;
+    }
+    setEdited(undefined);
+    onNotice('تغییر ذخیره شد.');
+  };
+
+  return (
+    <JournalCard>
+      <AppText style={styles.caption}>نام حساب</AppText>
+      <TextInput
+        aria-label="نام حساب"
+        value={edited ?? saved}
+        onChangeText={setEdited}
+        editable={!busy}
+        maxLength={80}
+        style={styles.input}
+      />
+      <JournalButton
+        label="ذخیرهٔ نام حساب"
+        busy={busy}
+        disabled={edited === undefined || edited.trim() === saved}
+        onPress={save}
+      />
+    </JournalCard>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+    input: {
+      minHeight: 52,
+      marginVertical: spacing.md,
+      paddingHorizontal: spacing.lg,
+      fontFamily: font.regular,
+      fontSize: 16,
+      textAlign: 'right',
+      writingDirection: 'rtl',
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.md,
+      color: colors.home.ink,
+      backgroundColor: colors.home.background,
+    },
+  });

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { AppText } from '@/core/AppText';
+import { useAccountStore } from '@/core/accountStore';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import { AccountName } from './AccountName';
+import { SignInMethods } from './SignInMethods';
+
+export function AccountPanel() {
+  const { connected, healthAvailable, account, status, error } = useAccountStore();
+  const [firstLoad, setFirstLoad] = useState(true);
+  const [notice, setNotice] = useState('');
+
+  useEffect(() => {
+    let gone = false;
+    const ended = () => gone || setFirstLoad(false);
+    // The store keeps the message of a failed load.
+    useAccountStore.getState().load().then(ended, ended);
+    return () => {
+      gone = true;
+    };
+  }, []);
+
+  if (firstLoad && !account) return <JournalNotice>در حال بررسی اتصال حساب…</JournalNotice>;
+  if (!connected) return <JournalNotice>برای دریافت و ذخیره اطلاعات وارد حسابت شو.</JournalNotice>;
+  if (!account)
+    return (
+      <JournalCard>
+        <AppText>
+          {status === 'loading' ? 'در حال دریافت حساب…' : (error ?? 'حساب هنوز دریافت نشده است.')}
+        </AppText>
+      </JournalCard>
+    );
+  return (
+    <>
+      <JournalNotice>
+        {healthAvailable
+          ? 'حساب متصل است. تغییرات در حساب تو ذخیره می‌شوند.'
+          : 'حساب متصل است. ذخیرهٔ پاسخ‌های سلامت روی این سرور فعال نیست؛ مشخصات حساب و تنظیمات قابل ذخیره‌اند.'}
+      </JournalNotice>
+      <AccountName saved={account.profile.displayName} onNotice={setNotice} />
+      <SignInMethods identities={account.identities} onNotice={setNotice} />
+      <JournalNotice>{error ?? notice}</JournalNotice>
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { ScrollView } from 'react-native';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { PersonalHero } from '@/settings/kit/PersonalHero';
+import { AccountPanel } from './AccountPanel';
+
+export function AccountScreen() {
+  return (
+    <JournalFrame>
+      <JournalHeader title="حساب کاربری" />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <PersonalHero
+          eyebrow="حساب کلوا"
+          title="حساب و دسترسی تو"
+          description="وضعیت اتصال حساب، مشخصات و انتخاب‌هایت را اینجا ببین."
+          icon="profile"
+        />
+        <GroupLabel title="مدیریت حساب" />
+        <AccountPanel />
+        <JournalNotice>ثبت‌ها را می‌توانی در حساب خودت مرور و اصلاح کنی.</JournalNotice>
+      </ScrollView>
+    </JournalFrame>
+  );
+}

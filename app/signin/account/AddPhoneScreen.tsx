@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAccountStore } from '@/core/accountStore';
+import { Icon } from '@/core/icons';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useKeyboardInset } from '@/platform/keyboard';
+import { LinkCodeStep } from './LinkCodeStep';
+import { LinkPhoneStep } from './LinkPhoneStep';
+import { usePhoneLinking } from './usePhoneLinking';
+
+export function AddPhoneScreen() {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const keyboard = useKeyboardInset();
+  const { account, error } = useAccountStore();
+  const linking = usePhoneLinking();
+  const linked = account?.identities.some(({ provider }) => provider === 'phone');
+
+  useEffect(() => {
+    useAccountStore
+      .getState()
+      .load()
+      .catch(() => {});
+  }, []);
+
+  return (
+    <JournalFrame>
+      <JournalHeader title="افزودن شماره موبایل" />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: keyboard }}
+      >
+        <View style={styles.badge}>
+          <Icon name="phone" variant="twotone" size={26} color={colors.home.accent} />
+        </View>
+        <JournalCard>
+          {linked ? (
+            <AppText style={styles.text}>شماره موبایل روی حسابت ثبت است و تغییر نمی‌کند.</AppText>
+          ) : linking.step === 'phone' ? (
+            <LinkPhoneStep linking={linking} />
+          ) : (
+            <LinkCodeStep linking={linking} />
+          )}
+        </JournalCard>
+        <JournalNotice>{error ?? linking.message}</JournalNotice>
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    badge: {
+      width: 56,
+      height: 56,
+      margin: spacing.xl,
+      marginBottom: 0,
+      alignSelf: 'flex-end',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.md,
+      backgroundColor: colors.home.accentSoft,
+    },
+    text: { ...readingTypography.body, color: colors.home.ink },
+  });

@@ -1,0 +1,117 @@
+import type { Account } from 'domain/api/account';
+import { readableIranPhone } from 'domain/phone';
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAccountStore } from '@/core/accountStore';
+import { Icon, type IconName } from '@/core/icons';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import type { Palette } from '@/core/palettes';
+import { authRepository } from '@/core/session';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+
+type Props = { identities: Account['identities']; onNotice: (notice: string) => void };
+
+export function SignInMethods({ identities, onNotice }: Props) {
+  const styles = useThemedStyles(sheet);
+  const busy = useAccountStore((state) => state.busy);
+  const google = useGoogleLinking(onNotice);
+  const identity = (provider: 'phone' | 'google') =>
+    identities.find((other) => other.provider === provider);
+  const phone = identity('phone');
+  const googleAccount = identity('google');
+  return (
+    <JournalCard>
+      <AppText weight="bold" role="heading" style={styles.heading}>
+        روش‌های ورود
+      </AppText>
+      <AppText style={styles.hint}>
+        هر روش را فقط یک بار می‌شود اضافه کرد. بعد از افزودن، تغییر یا حذفش ممکن نیست.
+      </AppText>
+      <Method
+        icon="phone"
+        name="شماره موبایل"
+        value={phone && (readableIranPhone(phone.contact) ?? 'ثبت شده')}
+      />
+      {!phone && (
+        <JournalButton
+          label="افزودن شماره موبایل"
+          secondary
+          disabled={busy || google.busy}
+          onPress={() => router.push('/(app)/add-phone')}
+        />
+      )}
+      <Method
+        icon="account"
+        name="حساب گوگل"
+        value={googleAccount && (googleAccount.contact ?? 'ثبت شده')}
+      />
+      {!googleAccount && (
+        <JournalButton
+          label="افزودن حساب گوگل"
+          secondary
+          busy={google.busy}
+          disabled={busy}
+          onPress={google.link}
+        />
+      )}
+    </JournalCard>
+  );
+}
+
+function useGoogleLinking(onNotice: (notice: string) => void) {
+  const [busy, setBusy] = useState(false);
+  const underWay = useRef(false);
+  const link = async () => {
+    if (underWay.current) return;
+    underWay.current = true;
+    setBusy(true);
+    onNotice('');
+    try {
+      const idToken = await authRepository.googleTokenForLinking();
+      if (idToken) {
+        await useAccountStore.getState().write((repository) => repository.linkGoogle({ idToken }));
+        onNotice('حساب گوگل به حسابت اضافه شد.');
+      }
+    } catch {
+      // A refused link has its message in the store.
+    }
+    underWay.current = false;
+    setBusy(false);
+  };
+  return { busy, link };
+}
+
+function Method({ icon, name, value }: { icon: IconName; name: string; value?: string }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.method}>
+      <Icon name={icon} size={24} color={colors.home.ink} />
+      <View style={styles.texts}>
+        <AppText weight="semibold" style={styles.name}>
+          {name}
+        </AppText>
+        <AppText style={styles.hint}>{value ?? 'هنوز اضافه نشده'}</AppText>
+      </View>
+      {value && <Icon name="linked" variant="filled" size={22} color={colors.home.sageInk} />}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    heading: { ...readingTypography.heading, color: colors.home.ink },
+    hint: { ...readingTypography.caption, color: colors.home.muted },
+    method: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      marginVertical: spacing.md,
+    },
+    texts: { flex: 1 },
+    name: { ...readingTypography.body, color: colors.home.ink },
+  });

@@ -1,0 +1,86 @@
+import { toEnglishDigits } from 'domain/digits';
+import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { useAccountStore } from '@/core/accountStore';
+import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
+import { authErrorMessage } from '../authErrorMessage';
+import { useOtpCountdown } from '../otpCountdown';
+
+/** Adds a number to the account: a code is asked for as at sign-in, but links instead. */
+export function usePhoneLinking() {
+  const [step, setStep] = useState<'phone' | 'code'>('phone');
+  const [typed, setTyped] = useState('');
+  const [code, setCode] = useState('');
+  const [busy, setBusy] = useState(false);
+  const [message, setMessage] = useState('');
+  const inFlight = useRef(false);
+  const phone = normalizeIranPhone(typed);
+  const countdown = useOtpCountdown(phone);
+  const length = otpCodeLength();
+
+  const alone = async (work: () => Promise<void>) => {
+    if (inFlight.current) return;
+    inFlight.current = true;
+    setBusy(true);
+    setMessage('');
+    await work();
+    inFlight.current = false;
+    setBusy(false);
+  };
+
+  const request = () => {
+    if (!phone || countdown.wait > 0) return;
+    return alone(async () => {
+      try {
+        await authRepository.requestOtp(phone);
+        setCode('');
+        setStep('code');
+      } catch (failure) {
+        setMessage(authErrorMessage(failure));
+      }
+      countdown.refresh();
+    });
+  };
+
+  const confirm = () => {
+    const challenge = phone && otpChallenge(phone);
+    if (!phone || !challenge || code.length !== length) return;
+    const { challengeId } = challenge;
+    return alone(async () => {
+      try {
+        await useAccountStore
+          .getState()
+          .write((repository) => repository.linkPhone({ phone, challengeId, code }));
+      } catch {
+        // The store tells why.
+        setCode('');
+        return;
+      }
+      router.back();
+    });
+  };
+
+  return {
+    step,
+    typed,
+    type: (text: string) => setTyped(iranMobileInput(text)),
+    phone,
+    invalid: typed.length > 3 && !phone,
+    code,
+    length,
+    enter: (text: string) => setCode(toEnglishDigits(text).replace(/\D/g, '').slice(0, length)),
+    countdown,
+    busy,
+    message,
+    request,
+    confirm,
+    correctNumber: () => {
+      setStep('phone');
+      setCode('');
+      setMessage('');
+    },
+  };
+}
+
+export type PhoneLinking = ReturnType<typeof usePhoneLinking>;

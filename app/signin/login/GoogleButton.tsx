@@ -1,0 +1,52 @@
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius } from '@/core/tokens';
+import { GoogleMark } from './GoogleMark';
+
+type Props = { busy: boolean; blocked: boolean; onPress: () => void };
+
+export function GoogleButton({ busy, blocked, onPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label="ورود با گوگل"
+      aria-disabled={busy || blocked}
+      aria-busy={busy}
+      disabled={busy || blocked}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, blocked && styles.blocked, pressed && styles.pressed]}
+    >
+      {busy ? (
+        <ActivityIndicator color={colors.home.ink} />
+      ) : (
+        <>
+          <AppText weight="semibold" style={styles.label}>
+            ورود با گوگل
+          </AppText>
+          <GoogleMark />
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    button: {
+      height: 54,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 10,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.pill,
+    },
+    label: { fontSize: 16, color: colors.home.ink },
+    blocked: { opacity: 0.45 },
+    pressed: { opacity: 0.72 },
+  });

@@ -1,0 +1,100 @@
+import { useFocusEffect } from 'expo-router';
+import { setStatusBarStyle } from 'expo-status-bar';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppStore } from '@/core/appStore';
+import type { Palette } from '@/core/palettes';
+import { isApiAuthConfigured } from '@/core/session';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { showDialog } from '@/platform/dialogs';
+import { useKeyboardInset } from '@/platform/keyboard';
+import { startFresh } from '@/shell/startFresh';
+import { authErrorMessage } from '../authErrorMessage';
+import { useCodeRequest } from '../useCodeRequest';
+import { GoogleButton } from './GoogleButton';
+import { LegalNotice } from './LegalNotice';
+import { LoginHero } from './LoginHero';
+import { OrDivider } from './OrDivider';
+import { PhoneSection } from './PhoneSection';
+
+export function LoginScreen() {
+  const styles = useThemedStyles(sheet);
+  const insets = useSafeAreaInsets();
+  const keyboard = useKeyboardInset();
+  const page = useRef<ScrollView>(null);
+  const request = useCodeRequest();
+  const [googleBusy, setGoogleBusy] = useState(false);
+  useLightStatusBar();
+
+  useEffect(() => {
+    if (keyboard === 0) return;
+    const frame = requestAnimationFrame(() => page.current?.scrollToEnd({ animated: true }));
+    return () => cancelAnimationFrame(frame);
+  }, [keyboard]);
+
+  const signInWithGoogle = async () => {
+    if (request.inFlight.current) return;
+    request.inFlight.current = true;
+    setGoogleBusy(true);
+    try {
+      if (await useAppStore.getState().signInWithGoogle()) {
+        const { phase } = useAppStore.getState();
+        startFresh(phase === 'authenticated' ? '/(app)/(tabs)/today' : '/(onboarding)');
+      }
+    } catch (failure) {
+      showDialog({
+        title: 'ورود با گوگل',
+        message: isApiAuthConfigured
+          ? authErrorMessage(failure)
+          : 'ورود با گوگل هنوز فعال نشده است.',
+      });
+    }
+    request.inFlight.current = false;
+    setGoogleBusy(false);
+  };
+
+  return (
+    <ScrollView
+      ref={page}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      bounces={false}
+    >
+      <LoginHero />
+      <View style={[styles.sheet, { paddingBottom: (keyboard || insets.bottom) + spacing.lg }]}>
+        <PhoneSection request={request} blocked={googleBusy} />
+        <OrDivider />
+        <GoogleButton busy={googleBusy} blocked={request.busy} onPress={signInWithGoogle} />
+        <LegalNotice />
+      </View>
+    </ScrollView>
+  );
+}
+
+/** The hero is dark in both appearances. */
+function useLightStatusBar() {
+  const { scheme } = useTheme();
+  useFocusEffect(
+    useCallback(() => {
+      setStatusBarStyle('light');
+      return () => setStatusBarStyle(scheme === 'dark' ? 'light' : 'dark');
+    }, [scheme]),
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.loginHero.background },
+    content: { flexGrow: 1 },
+    sheet: {
+      paddingHorizontal: spacing.xl,
+      paddingTop: spacing.xxl,
+      borderTopLeftRadius: 32,
+      borderTopRightRadius: 32,
+      backgroundColor: colors.home.background,
+    },
+  });

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+
+export function OrDivider() {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.row}>
+      <View style={styles.line} />
+      <AppText style={styles.word}>یا</AppText>
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      marginVertical: spacing.md,
+    },
+    line: { flex: 1, height: 1, backgroundColor: colors.home.line },
+    word: { fontSize: 14, lineHeight: 24, color: colors.home.muted },
+  });

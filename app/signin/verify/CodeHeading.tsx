@@ -1,0 +1,105 @@
+import { toUiDigits } from 'domain/digits';
+import { router } from 'expo-router';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { isApiAuthConfigured } from '@/core/session';
+import { useThemedStyles } from '@/core/theme';
+import { otpSuccessTiming } from './otpSuccessTiming';
+import type { useVerification } from './useVerification';
+
+type Props = {
+  phone: string | undefined;
+  reduced: boolean;
+  verification: ReturnType<typeof useVerification>;
+};
+
+/** Two headings on one place: the question, and after the right code the welcome. */
+export function CodeHeading({ phone, reduced, verification }: Props) {
+  const styles = useThemedStyles(sheet);
+  const succeeded = verification.status === 'success';
+  const done = useSharedValue(0);
+  useEffect(() => {
+    if (!succeeded) {
+      done.set(0);
+      return;
+    }
+    done.set(withDelay(reduced ? 0 : otpSuccessTiming.dots, withTiming(1, { duration: 280 })));
+  }, [succeeded, reduced, done]);
+  const leaving = useAnimatedStyle(() => ({
+    opacity: 1 - done.get(),
+    transform: [{ translateY: -8 * done.get() }],
+  }));
+  const arriving = useAnimatedStyle(() => ({
+    opacity: done.get(),
+    transform: [{ translateY: 8 * (1 - done.get()) }],
+  }));
+  return (
+    <View aria-live="polite" style={styles.area}>
+      <Animated.View aria-hidden={succeeded} style={leaving}>
+        <AppText weight="bold" role="heading" style={styles.title}>
+          کد تأیید را وارد کن
+        </AppText>
+        <Request phone={phone} verification={verification} />
+      </Animated.View>
+      <Animated.View
+        pointerEvents="none"
+        aria-hidden={!succeeded}
+        style={[StyleSheet.absoluteFill, arriving]}
+      >
+        <AppText weight="bold" style={styles.title}>
+          شماره‌ات تأیید شد
+        </AppText>
+        <AppText style={styles.line}>چند لحظه صبر کن، داری وارد کلوا می‌شوی.</AppText>
+      </Animated.View>
+    </View>
+  );
+}
+
+function Request({ phone, verification }: Omit<Props, 'reduced'>) {
+  const styles = useThemedStyles(sheet);
+  if (!phone)
+    return (
+      <AppText style={styles.line}>
+        شماره معتبر نیست. به صفحهٔ قبل برگرد و شماره را اصلاح کن.
+      </AppText>
+    );
+  if (!isApiAuthConfigured)
+    return <AppText style={styles.line}>ارسال کد در این محیط فعال نیست.</AppText>;
+  if (verification.expired)
+    return <AppText style={styles.line}>اعتبار کد تمام شده است. برای ادامه، کد تازه بگیر.</AppText>;
+  const back = () => {
+    if (verification.inFlight.current) return;
+    if (router.canGoBack()) router.back();
+    else router.replace('/(auth)/login');
+  };
+  return (
+    <AppText style={styles.line}>
+      {`کد ${toUiDigits(verification.length)} رقمی به ${shownPhone(phone)} پیامک شد. `}
+      <AppText role="link" weight="bold" style={styles.change} onPress={back}>
+        تغییر شماره
+      </AppText>
+    </AppText>
+  );
+}
+
+/** Between isolate marks, so that the number reads left to right inside the sentence. */
+function shownPhone(phone: string) {
+  const local = `0${phone.slice(3)}`;
+  return `\u2066${local.slice(0, 4)} ${local.slice(4, 7)} ${local.slice(7)}\u2069`;
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    area: { minHeight: 96, marginTop: 12 },
+    title: { fontSize: 22, lineHeight: 36, color: colors.home.ink },
+    line: { fontSize: 15, lineHeight: 28, color: colors.home.muted },
+    change: { fontSize: 15, lineHeight: 28, color: colors.home.accent },
+  });

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import Svg, { Circle } from 'react-native-svg';
+import { useTheme } from '@/core/theme';
+
+const RADIUS = 8;
+const LENGTH = 2 * Math.PI * RADIUS;
+
+/** Full when a countdown starts, gone when it ends. */
+export function CountdownRing({ wait }: { wait: number }) {
+  const { colors } = useTheme();
+  const [longest, setLongest] = useState(wait);
+  if (wait > longest) setLongest(wait);
+  const ring = { cx: 10, cy: 10, r: RADIUS, fill: 'none', strokeWidth: 2 };
+  return (
+    <Svg width={20} height={20} aria-hidden>
+      <Circle {...ring} stroke={colors.home.line} />
+      <Circle
+        {...ring}
+        stroke={colors.home.accent}
+        strokeLinecap="round"
+        strokeDasharray={LENGTH}
+        strokeDashoffset={LENGTH * (1 - wait / Math.max(1, longest))}
+        transform="rotate(-90 10 10)"
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,112 @@
+import { normalizeIranPhone } from 'domain/phone';
+import { useLocalSearchParams } from 'expo-router';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Button } from '@/core/Button';
+import { Header } from '@/core/Header';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { Screen } from '@/core/Screen';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { useKeyboardInset } from '@/platform/keyboard';
+import { useReducedMotion } from '@/platform/reducedMotion';
+import { CodeHeading } from './CodeHeading';
+import { CodeStanding } from './CodeStanding';
+import { ConfirmedBar } from './ConfirmedBar';
+import { OtpCodeField } from './OtpCodeField';
+import { useVerification } from './useVerification';
+
+export function VerifyScreen() {
+  const params = useLocalSearchParams<{ phone?: string }>();
+  const phone = normalizeIranPhone(params.phone ?? '');
+  const reduced = useReducedMotion();
+  const keyboard = useKeyboardInset();
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const input = useRef<TextInput>(null);
+  const verification = useVerification(phone, reduced);
+  const { code, length, status, expired } = verification;
+  const succeeded = status === 'success';
+  const iconColor = succeeded
+    ? colors.home.sageInk
+    : status === 'error'
+      ? colors.danger
+      : colors.home.accent;
+
+  return (
+    <Screen scroll={false}>
+      <Header title="تأیید شماره" back />
+      <View style={[styles.body, { paddingBottom: keyboard }]}>
+        <ScrollView
+          style={styles.body}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <View style={[styles.badge, succeeded && styles.badgeDone]}>
+            <Icon name="codeBadge" variant="twotone" size={26} color={iconColor} />
+          </View>
+          <CodeHeading phone={phone} reduced={reduced} verification={verification} />
+          <View style={styles.field}>
+            <OtpCodeField code={code} length={length} status={status} reduced={reduced}>
+              <TextInput
+                ref={input}
+                aria-label="کد تأیید"
+                value={code}
+                onChangeText={verification.enter}
+                autoFocus
+                editable={phone !== undefined && !succeeded}
+                keyboardType="number-pad"
+                autoComplete="sms-otp"
+                textContentType="oneTimeCode"
+                caretHidden
+                style={styles.input}
+              />
+            </OtpCodeField>
+          </View>
+          <CodeStanding
+            phone={phone}
+            reduced={reduced}
+            verification={verification}
+            onResend={() => verification.resend(() => input.current?.focus())}
+          />
+        </ScrollView>
+        {succeeded ? (
+          <ConfirmedBar />
+        ) : (
+          <Button
+            title="تأیید و ادامه"
+            loading={status === 'verifying'}
+            disabled={code.length < length || !phone || expired || status === 'error'}
+            onPress={verification.submit}
+          />
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    body: { flex: 1 },
+    badge: {
+      width: 56,
+      height: 56,
+      marginTop: spacing.lg,
+      alignSelf: 'flex-end',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 18,
+      backgroundColor: colors.home.accentSoft,
+    },
+    badgeDone: { backgroundColor: colors.home.sageSoft },
+    field: { marginTop: spacing.xxl },
+    input: {
+      ...StyleSheet.absoluteFill,
+      padding: 0,
+      fontSize: 1,
+      color: 'transparent',
+      backgroundColor: 'transparent',
+      outlineWidth: 0,
+    },
+  });

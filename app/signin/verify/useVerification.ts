@@ -1,0 +1,109 @@
+import { toEnglishDigits } from 'domain/digits';
+import { useEffect, useRef, useState } from 'react';
+import { useAppStore } from '@/core/appStore';
+import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
+import { announce } from '@/platform/announce';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { startFresh } from '@/shell/startFresh';
+import { authErrorMessage } from '../authErrorMessage';
+import { useOtpCountdown } from '../otpCountdown';
+import { otpSuccessTiming } from './otpSuccessTiming';
+
+export type CodeStatus = 'idle' | 'verifying' | 'error' | 'success';
+export type CodeMessage = { text: string; error: boolean };
+
+const ERROR_PAUSE = 600;
+const REDUCED_LEAVE = 900;
+
+/** The code she types, its way to the back end and what follows. */
+export function useVerification(phone: string | undefined, reduced: boolean) {
+  const [code, setCode] = useState('');
+  const [status, setStatus] = useState<CodeStatus>('idle');
+  const [resending, setResending] = useState(false);
+  const [message, setMessage] = useState<CodeMessage>();
+  // One of verifying, resending and going back at a time; after a success none.
+  const inFlight = useRef(false);
+  const later = useTimers();
+  const countdown = useOtpCountdown(phone);
+  const challenge = phone ? otpChallenge(phone) : undefined;
+  const expired = challenge ? Date.parse(challenge.expiresAt) <= countdown.clock : false;
+  const length = otpCodeLength();
+
+  const submit = async (entered: string) => {
+    if (inFlight.current || !phone || expired || entered.length !== length) return;
+    inFlight.current = true;
+    setMessage(undefined);
+    setStatus('verifying');
+    try {
+      await useAppStore.getState().verifyOtp(phone, entered);
+    } catch (failure) {
+      setMessage({ text: authErrorMessage(failure), error: true });
+      setStatus('error');
+      later(ERROR_PAUSE, () => {
+        setCode('');
+        setStatus('idle');
+        inFlight.current = false;
+      });
+      return;
+    }
+    setStatus('success');
+    announce('شماره‌ات تأیید شد');
+    later(reduced ? 0 : otpSuccessTiming.collapse, dismissKeyboard);
+    later(reduced ? REDUCED_LEAVE : otpSuccessTiming.leave, () => {
+      const { phase } = useAppStore.getState();
+      startFresh(phase === 'authenticated' ? '/(app)/(tabs)/today' : '/(onboarding)');
+    });
+  };
+
+  const enter = (text: string) => {
+    if (status !== 'idle') return;
+    const digits = toEnglishDigits(text).replace(/\D/g, '').slice(0, length);
+    if (digits.length > code.length) setMessage(undefined);
+    setCode(digits);
+    if (digits !== code) submit(digits);
+  };
+
+  const resend = async (focusInput: () => void) => {
+    if (inFlight.current || !phone || countdown.wait > 0) return;
+    inFlight.current = true;
+    setResending(true);
+    setMessage(undefined);
+    try {
+      await authRepository.requestOtp(phone);
+      setCode('');
+      setMessage({ text: 'کد تازه ارسال شد.', error: false });
+      focusInput();
+    } catch (failure) {
+      setMessage({ text: authErrorMessage(failure), error: true });
+    }
+    countdown.refresh();
+    inFlight.current = false;
+    setResending(false);
+  };
+
+  return {
+    code,
+    length,
+    status,
+    message,
+    resending,
+    expired,
+    countdown,
+    inFlight,
+    enter,
+    submit: () => submit(code),
+    resend,
+  };
+}
+
+/** Delayed steps that die with the screen. */
+function useTimers() {
+  const pending = useRef<ReturnType<typeof setTimeout>[]>([]);
+  useEffect(() => {
+    const timers = pending.current;
+    return () => timers.forEach(clearTimeout);
+  }, []);
+  return (delay: number, step: () => void) => {
+    pending.current.push(setTimeout(step, delay));
+  };
+}

@@ -1,0 +1,124 @@
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { font, homeTypography, radius } from '@/core/tokens';
+import type { RingLink } from '@/cycle/data/ringWords';
+import type { dialDays } from './dialDays';
+import type { DialMotion } from './useDialMotion';
+import { WheelText } from './WheelText';
+
+type Props = {
+  motion: DialMotion;
+  days: ReturnType<typeof dialDays>;
+  /** Of the selected day. */
+  link: RingLink | undefined;
+  fontScale: number;
+};
+
+/** What the day under the knob is, and what to read about it. */
+export function DialCentre({ motion, days, link, fontScale }: Props) {
+  const styles = useThemedStyles(sheet);
+  const { dayIndex } = motion;
+  const headlineHeight = 2 * homeTypography.heading.lineHeight * Math.min(1.3, fontScale);
+  return (
+    <>
+      <View pointerEvents="none" aria-hidden style={styles.texts}>
+        <WheelText index={dayIndex} values={days.dates} style={styles.date} />
+        <WheelText
+          index={dayIndex}
+          values={days.headings}
+          fallback="خارج از محدودهٔ حلقه"
+          style={styles.heading}
+        />
+        <WheelText index={dayIndex} values={days.values} style={styles.number} />
+        <WheelText
+          index={dayIndex}
+          values={days.headlines}
+          lines={2}
+          style={[styles.headline, { height: headlineHeight }]}
+        />
+      </View>
+      {link && <DialLink motion={motion} labels={days.linkLabels} link={link} />}
+    </>
+  );
+}
+
+type LinkProps = { motion: DialMotion; labels: string[]; link: RingLink };
+
+/** Seen only while the knob rests on the selected day, whose article it opens. */
+function DialLink({ motion, labels, link }: LinkProps) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { dragging, dayIndex, committedDay } = motion;
+  const resting = useAnimatedStyle(() => ({
+    opacity: dragging.get() || dayIndex.get() !== committedDay.get() - 1 ? 0 : 1,
+  }));
+  const open = () =>
+    router.push({
+      pathname: '/(app)/article',
+      params: { id: link.articleId, title: link.title },
+    });
+  return (
+    <Animated.View style={resting}>
+      <Pressable
+        role="link"
+        aria-label={`${link.label}، باز کردن مطلب «${link.title}»`}
+        hitSlop={{ top: 6, bottom: 6 }}
+        onPress={open}
+        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      >
+        <WheelText index={dayIndex} values={labels} style={styles.linkLabel} />
+        <Icon name="readAbout" size={16} color={colors.cycleRing.link} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const sheet = (colors: Palette) => {
+  const centred = { textAlign: 'center', writingDirection: 'rtl', width: '100%' } as const;
+  return StyleSheet.create({
+    texts: { alignItems: 'center', alignSelf: 'stretch' },
+    date: {
+      ...centred,
+      ...homeTypography.caption,
+      fontFamily: font.medium,
+      color: colors.home.muted,
+    },
+    heading: {
+      ...centred,
+      ...homeTypography.body,
+      fontFamily: font.medium,
+      color: colors.home.ink,
+    },
+    number: {
+      ...centred,
+      writingDirection: 'ltr',
+      fontFamily: font.bold,
+      fontSize: homeTypography.dial.fontSize,
+      lineHeight: homeTypography.dial.fontSize,
+      color: colors.home.ink,
+    },
+    headline: {
+      ...centred,
+      ...homeTypography.heading,
+      fontFamily: font.bold,
+      color: colors.home.ink,
+    },
+    link: {
+      minHeight: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.md,
+    },
+    pressed: { opacity: 0.6 },
+    linkLabel: {
+      ...centred,
+      ...homeTypography.body,
+      fontFamily: font.semibold,
+      color: colors.cycleRing.link,
+    },
+  });
+};

@@ -1,0 +1,11 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+export type WheelTextProps = {
+  /** Below 0 the fallback is shown. */
+  index: SharedValue<number>;
+  values: string[];
+  style: StyleProp<TextStyle>;
+  fallback?: string;
+  lines?: number;
+};

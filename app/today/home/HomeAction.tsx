@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon, type IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, shadow, spacing } from '@/core/tokens';
+
+type Props = {
+  label: string;
+  icon: IconName;
+  primary?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+/** One of a row of things to do. */
+export function HomeAction({ label, icon, primary, disabled, onPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.action,
+        disabled ? styles.disabled : pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.circle, primary && styles.primary]}>
+        <Icon
+          name={icon}
+          variant={primary ? 'filled' : 'outline'}
+          size={28}
+          color={primary ? colors.home.accentInk : colors.home.ink}
+        />
+      </View>
+      <AppText numberOfLines={1} style={styles.label}>
+        {label}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    action: { flex: 1, alignItems: 'center', gap: spacing.sm },
+    disabled: { opacity: 0.4 },
+    pressed: { opacity: 0.72 },
+    circle: {
+      width: 64,
+      height: 64,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.surface,
+      ...shadow.circle,
+      shadowColor: colors.shadowTint,
+    },
+    primary: { backgroundColor: colors.home.accent },
+    label: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
+  });

@@ -1,0 +1,67 @@
+import type { ReactElement } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon, type IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+
+type Props = {
+  title: string;
+  detail?: string;
+  icon: IconName;
+  /** The tinted ones are invitations. */
+  tone?: 'plain' | 'sage' | 'lilac';
+  trailing?: ReactElement;
+  /** Ends a stack of rows. */
+  last?: boolean;
+  onPress: () => void;
+};
+
+export function HomeRow({ title, detail, icon, tone = 'plain', trailing, last, onPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label={title}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        styles[tone],
+        tone === 'plain' && !last && styles.ruled,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon name={icon} size={24} color={colors.home.ink} />
+      <View style={styles.texts}>
+        <AppText weight="semibold" style={styles.title}>
+          {title}
+        </AppText>
+        {detail ? <AppText style={styles.detail}>{detail}</AppText> : null}
+      </View>
+      {trailing ?? <Icon name="forward" size={17} color={colors.home.muted} />}
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) => {
+  const tinted = { paddingHorizontal: spacing.lg, borderRadius: radius.md };
+  return StyleSheet.create({
+    row: {
+      minHeight: 70,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: spacing.sm,
+    },
+    plain: {},
+    sage: { ...tinted, backgroundColor: colors.home.sageSoft },
+    lilac: { ...tinted, backgroundColor: colors.home.lilacSoft },
+    ruled: { borderBottomWidth: 1, borderBottomColor: colors.home.line },
+    pressed: { opacity: 0.72 },
+    texts: { flex: 1 },
+    title: { ...homeTypography.body, color: colors.home.ink },
+    detail: { ...homeTypography.caption, color: colors.home.muted },
+  });
+};

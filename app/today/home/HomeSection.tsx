@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, spacing } from '@/core/tokens';
+
+type Props = { title: string; action?: string; onPress?: () => void };
+
+export function HomeSection({ title, action, onPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.row}>
+      <AppText weight="bold" role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      {action && onPress && (
+        <Pressable
+          role="button"
+          aria-label={`${action}، ${title}`}
+          onPress={onPress}
+          style={styles.link}
+        >
+          <AppText style={styles.caption}>{action}</AppText>
+          <Icon name="forward" size={14} color={colors.home.ink} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    row: { minHeight: 44, flexDirection: 'row-reverse', alignItems: 'center' },
+    title: { ...homeTypography.heading, flex: 1, color: colors.home.ink },
+    link: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.xs,
+    },
+    caption: { ...homeTypography.caption, color: colors.home.ink },
+  });

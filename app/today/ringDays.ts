@@ -1,0 +1,85 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { cycleDateKind } from 'domain/cycle/dayKinds';
+import { addDateDays, type DateKey, parseISODate } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+import { formatJalali } from 'domain/jalali';
+import { type DisplayPreferences, visibleCycleKind } from '@/cycle/data/calendarFilters';
+import { nextPeriodStart } from '@/cycle/data/cycleRefresh';
+import { cycleWheelLength, estimatedPeriodDays, periodGapDays } from '@/cycle/data/periodEstimates';
+import type { PmsSnapshot } from '@/cycle/data/pms';
+import { type RingLink, ringHeadline, ringLink } from '@/cycle/data/ringWords';
+
+/** One day of the dial, in words and marks. */
+export type RingDay = {
+  date: string;
+  /** What kind of day it is. */
+  heading: string;
+  /** How far the next period is. */
+  headline: string;
+  /** The day of the cycle. */
+  value: string;
+  link?: RingLink;
+  kind: 'period' | 'ovulation' | 'fertile' | 'plain';
+  periodEstimate: boolean;
+  pms?: 'recorded' | 'estimated';
+};
+
+const jalali = (day: DateKey, pattern: string) =>
+  formatJalali(parseISODate(day) ?? new Date(), pattern);
+
+/** Day and month stay on one line. */
+const farDate = (day: DateKey) => jalali(day, 'd MMMM').replace(' ', '\u00a0');
+
+function dayHeading(day: Pick<RingDay, 'kind' | 'periodEstimate' | 'pms'>, gap: boolean): string {
+  if (day.kind === 'period') return 'خون‌ریزی ثبت‌شده';
+  if (gap) return 'بازهٔ پریود، ثبت‌نشده';
+  if (day.periodEstimate) return 'پریود تخمینی';
+  if (day.kind === 'ovulation') return 'تخمک‌گذاری تخمینی';
+  if (day.kind === 'fertile') return 'باروری تخمینی';
+  if (day.pms === 'estimated') return 'PMS تخمینی';
+  return day.pms === 'recorded' ? 'PMS ثبت‌شده' : 'روز چرخه';
+}
+
+/** The days of the current cycle; none while there is no cycle to show. */
+export function ringDays(
+  snapshot: CycleSnapshot | undefined,
+  today: DateKey,
+  pms: Pick<PmsSnapshot, 'recorded' | 'estimated'> | undefined,
+  preferences: DisplayPreferences,
+): RingDay[] {
+  const anchor = snapshot?.prediction.anchorStart;
+  const length = cycleWheelLength(snapshot);
+  if (!snapshot || !anchor || !length) return [];
+
+  const { prediction, periodDays } = snapshot;
+  const estimated = new Set(estimatedPeriodDays(snapshot, today));
+  const gaps = new Set(periodGapDays(snapshot));
+  const nextStart = nextPeriodStart(snapshot);
+
+  return Array.from({ length }, (_, index) => {
+    const key = addDateDays(anchor, index);
+    const gap = gaps.has(key);
+    const rawKind = gap ? 'plain' : cycleDateKind(prediction, key, periodDays);
+    const kind = visibleCycleKind(rawKind, preferences);
+    const periodEstimate = gap || (kind !== 'period' && estimated.has(key));
+    const mark = pms?.recorded.includes(key)
+      ? 'recorded'
+      : pms?.estimated.includes(key)
+        ? 'estimated'
+        : undefined;
+    return {
+      date: key === today ? `امروز، ${jalali(key, 'd MMMM')}` : jalali(key, 'EEEE، d MMMM'),
+      heading: dayHeading({ kind, periodEstimate, pms: mark }, gap),
+      headline: ringHeadline(key, nextStart, farDate),
+      value: toUiDigits(index + 1),
+      link: ringLink(key, kind, {
+        periodEstimate,
+        pms: mark !== undefined,
+        ovulation: prediction.ovulationDate,
+      }),
+      kind,
+      periodEstimate,
+      pms: mark,
+    };
+  });
+}

@@ -1,0 +1,26 @@
+import { Children, type ReactNode, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { spacing } from '@/core/tokens';
+
+type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; gap?: number };
+
+/** A strip whose first item stands at the right edge and in view. */
+export function HScroll({ children, style, gap = spacing.md }: Props) {
+  const strip = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
+      contentContainerStyle={[styles.row, { gap }, style]}
+    >
+      {Children.toArray(children).reverse()}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A short strip still begins at the right.
+  row: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'flex-start' },
+});

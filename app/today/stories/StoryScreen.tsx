@@ -1,0 +1,44 @@
+import { parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { formatJalali } from 'domain/jalali';
+import { useLocalSearchParams } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useReadingResource } from '@/core/useReadingResource';
+import { readingRepository } from '@/library/readingRepository';
+import { StoryLoading } from './player/StoryLoading';
+import { StoryReader } from './StoryReader';
+import { storyQueue } from './storyQueue';
+
+type Params = { ids?: string; id?: string; date?: string };
+
+function shownDate(date = ''): string {
+  const today = tehranDateKey();
+  const text = formatJalali(parseISODate(date) ?? parseISODate(today) ?? new Date());
+  return date > today ? `${text} · تخمینی` : text;
+}
+
+export function StoryScreen() {
+  const { ids, id, date } = useLocalSearchParams<Params>();
+  const { data, loading, error, retry } = useReadingResource(readingRepository.getStories);
+  const queue = storyQueue(data ?? [], (ids ?? id ?? '').split(',').filter(Boolean));
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <StatusBar style="dark" />
+      {loading ? (
+        <StoryLoading label="در حال دریافت بینش‌ها" />
+      ) : (
+        <StoryReader
+          key={queue.map((story) => story.id).join()}
+          queue={queue}
+          startId={id}
+          date={shownDate(date)}
+          offline={error}
+          onRetry={retry}
+        />
+      )}
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,125 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+
+export type PlayerNotice = { text: string; retry: () => void };
+export type PlayerAction = { label: string; primary?: boolean; onPress: () => void };
+
+type Props = {
+  overPicture: boolean;
+  link?: { label: string; onOpen: () => void };
+  notice?: PlayerNotice;
+  actions: PlayerAction[];
+};
+
+export function StoryFooter({ overPicture, link, notice, actions }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const insets = useSafeAreaInsets();
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[styles.footer, { paddingBottom: insets.bottom + spacing.lg }]}
+    >
+      {notice && (
+        <View style={styles.notice}>
+          <AppText style={styles.noticeText}>{notice.text}</AppText>
+          <Pressable role="button" onPress={notice.retry} style={styles.retry}>
+            <AppText weight="semibold" style={styles.retryLabel}>
+              تلاش دوباره
+            </AppText>
+          </Pressable>
+        </View>
+      )}
+      {link && (
+        <Pressable
+          role="button"
+          aria-label={link.label}
+          accessibilityHint="برای باز کردن، بزن یا به بالا بکش"
+          onPress={link.onOpen}
+          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+        >
+          <Icon name="openUp" size={18} color={colors.reading.onCover} />
+          <AppText weight="semibold" numberOfLines={1} style={styles.linkLabel}>
+            {link.label}
+          </AppText>
+        </Pressable>
+      )}
+      <View pointerEvents="none">
+        <AppText style={[styles.safety, overPicture && styles.safetyOverPicture]}>
+          این مطلب تحلیل ثبت‌ها یا وضعیت سلامت تو نیست. پیش‌بینی‌ها تخمینی‌اند و ابزار جلوگیری از
+          بارداری نیستند.
+        </AppText>
+      </View>
+      {actions.length > 0 && (
+        <View style={styles.actions}>
+          {actions.map(({ label, primary, onPress }) => (
+            <Pressable
+              key={label}
+              role="button"
+              onPress={onPress}
+              style={({ pressed }) => [
+                styles.action,
+                primary && styles.primary,
+                pressed && styles.pressed,
+              ]}
+            >
+              <AppText
+                weight="semibold"
+                style={[styles.actionLabel, primary && styles.primaryLabel]}
+              >
+                {label}
+              </AppText>
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    footer: { paddingHorizontal: spacing.xl, gap: spacing.md },
+    notice: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.md,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.surface,
+    },
+    noticeText: { ...readingTypography.caption, flex: 1, color: colors.home.ink },
+    retry: { minHeight: 44, justifyContent: 'center' },
+    retryLabel: { ...readingTypography.caption, color: colors.home.accent },
+    link: {
+      minHeight: 48,
+      maxWidth: '90%',
+      alignSelf: 'center',
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sm,
+      paddingHorizontal: spacing.xl,
+      borderRadius: radius.pill,
+      backgroundColor: colors.overlay,
+    },
+    linkLabel: { ...readingTypography.body, flexShrink: 1, color: colors.reading.onCover },
+    pressed: { opacity: 0.78 },
+    safety: { ...readingTypography.caption, color: colors.home.muted },
+    safetyOverPicture: { textAlign: 'center', color: colors.reading.mutedOnCover },
+    actions: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
+    action: {
+      minHeight: 48,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.xl,
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.surface,
+    },
+    primary: { backgroundColor: colors.home.accent },
+    actionLabel: { ...readingTypography.body, color: colors.home.ink },
+    primaryLabel: { color: colors.home.accentInk },
+  });

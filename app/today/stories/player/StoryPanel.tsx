@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+
+const LONG_BODY = 220;
+
+type Props = { eyebrow: string; heading: string; body: string };
+
+export function StoryPanel({ eyebrow, heading, body }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Animated.View entering={FadeIn.duration(220)} pointerEvents="none" style={styles.panel}>
+      <AppText numberOfLines={1} style={styles.eyebrow}>
+        {eyebrow}
+      </AppText>
+      <AppText weight="bold" role="heading" style={styles.heading}>
+        {heading}
+      </AppText>
+      <AppText style={[styles.body, body.length > LONG_BODY && styles.small]}>{body}</AppText>
+    </Animated.View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    panel: { flex: 1, paddingTop: spacing.xl, paddingHorizontal: spacing.xl, gap: spacing.sm },
+    eyebrow: { ...readingTypography.caption, color: colors.home.muted },
+    heading: { ...readingTypography.hero, color: colors.home.ink },
+    body: { ...readingTypography.reader, color: colors.home.ink },
+    small: readingTypography.body,
+  });

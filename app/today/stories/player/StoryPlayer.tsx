@@ -1,0 +1,183 @@
+import type { Story, StorySlide } from 'domain/api/content';
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { storyImageUrl } from '@/library/readingRepository';
+import { useForeground } from '@/platform/foreground';
+import { StoryImage } from '../StoryImage';
+import { type PlayerAction, type PlayerNotice, StoryFooter } from './StoryFooter';
+import { StoryPanel } from './StoryPanel';
+import { StoryProgress } from './StoryProgress';
+import { usePlayerGestures } from './usePlayerGestures';
+
+/** A touch this long holds the slide and is no tap. */
+const HOLD_MS = 220;
+
+type Props = {
+  story: Story;
+  index: number;
+  panel: StorySlide;
+  duration: number;
+  title: string;
+  date: string;
+  paused: boolean;
+  swipeUp?: { label: string; onOpen: () => void };
+  notice?: PlayerNotice;
+  actions: PlayerAction[];
+  onNext: () => void;
+  onPrevious: () => void;
+  onNextStory: () => void;
+  onPreviousStory: () => void;
+  onClose: () => void;
+};
+
+/** One slide, full screen. It is not mirrored: time runs from left to right, as does "forward". */
+export function StoryPlayer(props: Props) {
+  const { story, index, panel, duration, paused, swipeUp, onNext, onPrevious, onClose } = props;
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const [held, setHeld] = useState(false);
+  const active = useForeground();
+  const { gesture, moved } = usePlayerGestures({
+    onOpen: swipeUp?.onOpen,
+    onClose,
+    onNextStory: props.onNextStory,
+    onPreviousStory: props.onPreviousStory,
+  });
+  const picture = storyImageUrl(panel.image);
+  const pictureHeight = insets.top + 0.78 * width;
+  const zone = {
+    delayLongPress: HOLD_MS,
+    // Its presence keeps a long touch from ending in a tap.
+    onLongPress: () => {},
+    onPressIn: () => setHeld(true),
+    onPressOut: () => setHeld(false),
+  };
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <Animated.View style={[styles.page, moved]}>
+        {picture ? (
+          <SlidePicture
+            key={`${story.id}-${index}`}
+            address={picture}
+            alt={panel.alt}
+            top={insets.top}
+            bottom={insets.bottom}
+          />
+        ) : (
+          <StoryImage story={story} size="full" style={[styles.cover, { height: pictureHeight }]} />
+        )}
+        <Pressable
+          {...zone}
+          role="button"
+          aria-label="بخش قبلی"
+          onPress={onPrevious}
+          style={[styles.zone, styles.back]}
+        />
+        <Pressable
+          {...zone}
+          role="button"
+          aria-label="بخش بعدی"
+          onPress={onNext}
+          style={[styles.zone, styles.forward]}
+        />
+        <View pointerEvents="box-none" style={[styles.top, { top: insets.top + spacing.sm }]}>
+          <StoryProgress
+            key={story.id}
+            count={story.slides.length}
+            index={index}
+            duration={duration}
+            paused={held || paused || !active}
+            light={picture !== undefined}
+            onDone={onNext}
+          />
+          <Pressable
+            role="button"
+            aria-label="بستن"
+            hitSlop={10}
+            onPress={onClose}
+            style={styles.close}
+          >
+            <Icon
+              name="close"
+              size={26}
+              color={picture ? colors.reading.onCover : colors.reading.cover}
+            />
+          </Pressable>
+        </View>
+        <View pointerEvents="box-none" style={[styles.content, { paddingTop: pictureHeight }]}>
+          {picture ? (
+            <View style={styles.space} />
+          ) : (
+            <StoryPanel
+              key={`${story.id}-${index}`}
+              eyebrow={`${props.title} · ${props.date}`}
+              heading={panel.heading}
+              body={panel.body}
+            />
+          )}
+          <StoryFooter
+            overPicture={picture !== undefined}
+            link={swipeUp}
+            notice={props.notice}
+            actions={props.actions}
+          />
+        </View>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+type PictureProps = { address: string; alt?: string; top: number; bottom: number };
+
+function SlidePicture({ address, alt, top, bottom }: PictureProps) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Animated.View entering={FadeIn.duration(220)} style={styles.picture}>
+      <Image
+        source={address}
+        contentFit="cover"
+        cachePolicy="memory-disk"
+        accessibilityLabel={alt}
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient
+        pointerEvents="none"
+        colors={[colors.scrim, 'transparent']}
+        style={[styles.veil, { top: 0, height: top + 120 }]}
+      />
+      <LinearGradient
+        pointerEvents="none"
+        colors={['transparent', colors.scrim]}
+        style={[styles.veil, { bottom: 0, height: bottom + 170 }]}
+      />
+    </Animated.View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.home.background },
+    picture: { ...StyleSheet.absoluteFill, backgroundColor: colors.reading.cover },
+    veil: { position: 'absolute', left: 0, right: 0 },
+    cover: { position: 'absolute', top: 0, left: 0, right: 0 },
+    zone: { position: 'absolute', top: 0, bottom: 0 },
+    back: { left: 0, width: '32%' },
+    forward: { left: '32%', right: 0 },
+    top: { position: 'absolute', left: spacing.lg, right: spacing.lg, gap: spacing.sm },
+    close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+    content: { flex: 1 },
+    space: { flex: 1 },
+  });

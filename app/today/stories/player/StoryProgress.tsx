@@ -1,0 +1,102 @@
+import { toUiDigits } from 'domain/digits';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius } from '@/core/tokens';
+import { useReducedMotion } from '@/platform/reducedMotion';
+
+/** A slide that was paused near its end still stays a moment. */
+const SHORTEST_REST = 400;
+
+type Props = {
+  count: number;
+  index: number;
+  duration: number;
+  paused: boolean;
+  /** Over a picture. */
+  light: boolean;
+  /** The current slide's time has run out. */
+  onDone: () => void;
+};
+
+/** One segment a slide; it fills from left to right while its time runs. */
+export function StoryProgress({ count, index, duration, paused, light, onDone }: Props) {
+  const styles = useThemedStyles(sheet);
+  const reduced = useReducedMotion();
+  const fill = useSharedValue(0);
+  const lastIndex = useRef(index);
+  const done = useRef(onDone);
+  useEffect(() => {
+    done.current = onDone;
+  });
+
+  useEffect(() => {
+    cancelAnimation(fill);
+    if (lastIndex.current !== index) {
+      lastIndex.current = index;
+      fill.set(0);
+    }
+    if (reduced) {
+      // Nothing moves on by itself: she reads in her own time.
+      fill.set(1);
+      return;
+    }
+    if (paused) return;
+    const finish = () => done.current();
+    const rest = Math.max(SHORTEST_REST, duration * (1 - fill.get()));
+    fill.set(
+      withTiming(1, { duration: rest, easing: Easing.linear }, (finished) => {
+        'worklet';
+        if (finished) scheduleOnRN(finish);
+      }),
+    );
+  }, [index, duration, paused, reduced, fill]);
+
+  const filled = useAnimatedStyle(() => ({ width: `${fill.get() * 100}%` }));
+  const color = light ? styles.light : styles.dark;
+  return (
+    <View
+      accessible
+      pointerEvents="none"
+      role="progressbar"
+      aria-label={`بخش ${toUiDigits(index + 1)} از ${toUiDigits(count)}`}
+      style={styles.row}
+    >
+      {Array.from({ length: count }, (_, segment) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its slide's place
+        <View key={segment} style={styles.segment}>
+          {segment === index ? (
+            <Animated.View style={[styles.fill, color, filled]} />
+          ) : (
+            segment < index && <View style={[styles.fill, color, styles.whole]} />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', gap: 4 },
+    segment: {
+      flex: 1,
+      height: 3,
+      overflow: 'hidden',
+      borderRadius: radius.pill,
+      backgroundColor: colors.overlay,
+    },
+    fill: { height: 3 },
+    whole: { width: '100%' },
+    light: { backgroundColor: colors.reading.onCover },
+    dark: { backgroundColor: colors.reading.cover },
+  });

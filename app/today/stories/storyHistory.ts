@@ -1,0 +1,123 @@
+import type { DateKey } from 'domain/dateKeys';
+import { create } from 'zustand';
+import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { parseAffinity, readOutcome, recordRead, type TopicAffinity } from './topicAffinity';
+
+const keys = {
+  seen: 'quorel.stories.seen',
+  affinity: 'quorel.stories.affinity',
+  rows: 'quorel.stories.rows',
+} as const;
+type Part = keyof typeof keys;
+
+const MOST_SEEN = 40;
+const MOST_ROWS = 30;
+
+type Rows = Record<string, string[]>;
+type StoryHistory = {
+  loaded: boolean;
+  /** Ids, newest first. */
+  seen: string[];
+  affinity: TopicAffinity;
+  /** The stories that a day showed first, oldest row first. */
+  rows: Rows;
+  load: () => Promise<void>;
+  saveRow: (key: string, ids: string[]) => void;
+  markSeen: (id: string) => void;
+  markRead: (topics: string[], furthest: number, reachable: number, day: DateKey) => void;
+  clear: () => Promise<void>;
+};
+
+/** Writes follow each other, so that the device ends up with what memory held last. */
+let writes: Promise<unknown> = Promise.resolve();
+const inOrder = (write: () => Promise<void>) => {
+  writes = writes.then(write).catch(() => {});
+  return writes;
+};
+
+/** A load that a change overtook must not bring back what it read before; see `load`. */
+const changes = { seen: 0, affinity: 0 };
+let cleared = 0;
+
+async function read(part: Part): Promise<unknown> {
+  try {
+    return JSON.parse((await getItem(keys[part])) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+function storedRows(value: unknown): Rows {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return {};
+  return Object.fromEntries(
+    Object.entries(value).filter(([, ids]) => Array.isArray(ids) && ids.every(isText)),
+  );
+}
+
+/** What the daily stories remember of her, on this device only. */
+export const useStoryHistory = create<StoryHistory>((set, get) => {
+  const store = (part: Part) => inOrder(() => setItem(keys[part], JSON.stringify(get()[part])));
+  return {
+    loaded: false,
+    seen: [],
+    affinity: {},
+    rows: {},
+
+    load: async () => {
+      const before = { ...changes, cleared };
+      await writes;
+      const [seen, affinity, rows] = await Promise.all([
+        read('seen'),
+        read('affinity'),
+        read('rows'),
+      ]);
+      if (before.cleared !== cleared) {
+        set({ loaded: true });
+        return;
+      }
+      set((state) => ({
+        loaded: true,
+        seen:
+          before.seen === changes.seen
+            ? (Array.isArray(seen) ? seen : []).filter(isText)
+            : state.seen,
+        affinity: before.affinity === changes.affinity ? parseAffinity(affinity) : state.affinity,
+        rows: { ...storedRows(rows), ...state.rows },
+      }));
+    },
+
+    saveRow: (key, ids) => {
+      const { [key]: old, ...others } = get().rows;
+      if (old && old.join() === ids.join()) return;
+      const kept = Object.entries(others).slice(1 - MOST_ROWS);
+      set({ rows: { ...Object.fromEntries(kept), [key]: [...ids] } });
+      store('rows');
+    },
+
+    markSeen: (id) => {
+      const { seen } = get();
+      if (seen[0] === id) return;
+      changes.seen += 1;
+      set({ seen: [id, ...seen.filter((other) => other !== id)].slice(0, MOST_SEEN) });
+      store('seen');
+    },
+
+    markRead: (topics, furthest, reachable, day) => {
+      const outcome = readOutcome(furthest, reachable);
+      if (!outcome || topics.length === 0) return;
+      changes.affinity += 1;
+      set({ affinity: recordRead(get().affinity, topics, outcome, day) });
+      store('affinity');
+    },
+
+    clear: async () => {
+      cleared += 1;
+      set({ seen: [], rows: {}, affinity: {} });
+      await inOrder(async () => {
+        await Promise.allSettled(Object.values(keys).map(deleteItem));
+      });
+    },
+  };
+});

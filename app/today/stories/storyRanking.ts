@@ -1,0 +1,140 @@
+import type { Story, StoryPhase, StoryTint } from 'domain/api/content';
+import type { CyclePrediction } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
+import type { ExperienceMode } from 'domain/experience';
+import { matchingWindow, type StoryDay } from './storyDay';
+
+/** The phase of a day as far as it is known. */
+export function storyPhase(
+  prediction: CyclePrediction | null | undefined,
+  day: DateKey,
+  periodDays: readonly DateKey[],
+): StoryPhase | undefined {
+  if (periodDays.includes(day)) return 'period';
+  if (prediction?.phaseSource !== 'calendar') return undefined;
+  const { ovulationDate, fertileWindow, pmsWindow } = prediction;
+  const within = (range: { start: DateKey; end: DateKey } | null) =>
+    range !== null && range.start <= day && day <= range.end;
+  if (day === ovulationDate || within(fertileWindow)) return 'fertile';
+  return within(pmsWindow) ? 'pms' : 'other';
+}
+
+/** The stories that may be shown on a day, those of a phase first. */
+export function storiesForDay(
+  stories: Story[],
+  mode: ExperienceMode,
+  phase: StoryPhase | undefined,
+  excluded: string[] = [],
+  day?: StoryDay,
+): Story[] {
+  const fitting = stories.filter(
+    ({ id, modes, phases, windows }) =>
+      !excluded.includes(id) &&
+      (modes.length === 0 || modes.includes(mode)) &&
+      (phases.length === 0 || (phase !== undefined && phases.includes(phase))) &&
+      (windows.length === 0 || matchingWindow(windows, day) !== undefined),
+  );
+  const ofPhase = ({ phases }: Story) => phases.length > 0;
+  return [...fitting.filter(ofPhase), ...fitting.filter((story) => !ofPhase(story))];
+}
+
+export type RankingContext = {
+  mode: ExperienceMode;
+  phase?: StoryPhase;
+  date: DateKey;
+  seen: string[];
+  day?: StoryDay;
+  /** Topics of what she logged that day. */
+  loggedTopics: string[];
+  interestTopics: string[];
+  /** Topics of what comes back on this day of the cycle. */
+  patternTopics?: string[];
+  affinity?: Record<string, number>;
+};
+
+const SHARED_TOPIC_COST = 1.5;
+
+/** The day's row: what fits best first, but not the same thing twice. */
+export function rankedInsights(stories: Story[], context: RankingContext, limit = 8): Story[] {
+  const { mode, phase, day } = context;
+  const remaining = storiesForDay(stories, mode, phase, [], day).map((story) => ({
+    story,
+    weight: storyWeight(story, context),
+  }));
+  const row: Story[] = [];
+  while (row.length < limit && remaining.length > 0) {
+    const scores = remaining.map(
+      ({ story, weight }) =>
+        weight - SHARED_TOPIC_COST * row.filter((picked) => isAkin(story, picked)).length,
+    );
+    const best = scores.indexOf(Math.max(...scores));
+    row.push(...remaining.splice(best, 1).map(({ story }) => story));
+  }
+  return row;
+}
+
+const isAkin = (one: Story, other: Story) =>
+  (one.articleId !== null && one.articleId === other.articleId) ||
+  one.topics.some((topic) => other.topics.includes(topic));
+
+function storyWeight(story: Story, context: RankingContext): number {
+  const { mode, phase, date, seen, day, affinity = {} } = context;
+  const shared = (topics: string[] = []) =>
+    Math.min(2, story.topics.filter((topic) => topics.includes(topic)).length);
+  const liking = story.topics.reduce((sum, topic) => sum + (affinity[topic] ?? 0), 0);
+
+  let weight = dayRotation(date, story.id);
+  if (phase && story.phases.includes(phase)) weight += 6;
+  const window = matchingWindow(story.windows, day);
+  if (window) weight += window.to - window.from <= 2 ? 8 : 6;
+  if (day?.when !== 'future') weight += 4 * shared(context.loggedTopics);
+  weight += 3 * shared(context.patternTopics);
+  weight += 2 * shared(context.interestTopics);
+  weight += 2 * Math.max(-1, Math.min(1, liking / 2));
+  if (story.modes.includes(mode)) weight += 2;
+  if (story.id === `${mode}-chance` || story.id === `${mode}-forecast`) weight += 3;
+  if (seen.includes(story.id)) weight -= 7;
+  return weight;
+}
+
+/** A number from 0 to below 1 that changes with the day and is the same on every phone. */
+export function dayRotation(date: DateKey, id: string): number {
+  return textFraction(`${date}:${id}`);
+}
+
+export function textFraction(text: string): number {
+  let hash = 0x811c9dc5;
+  for (const character of text) hash = Math.imul(hash ^ character.charCodeAt(0), 0x01000193);
+  hash = Math.imul(hash ^ (hash >>> 15), 0x85ebca6b);
+  hash ^= hash >>> 13;
+  return (hash >>> 0) / 2 ** 32;
+}
+
+/** A day keeps its row while nothing that it was chosen by changes. */
+export const insightRowKey = (
+  date: DateKey,
+  mode: ExperienceMode,
+  when: StoryDay['when'] | undefined,
+  loggedTopics: string[],
+) => [date, mode, when ?? '', [...loggedTopics].sort().join()].join('|');
+
+/** The row that was saved, as long as every story of it still fits. */
+export function savedInsightRow(ids: string[] | undefined, stories: Story[]): Story[] | undefined {
+  if (!ids?.length) return undefined;
+  const row = ids.flatMap((id) => stories.find((story) => story.id === id) ?? []);
+  return row.length === ids.length ? row : undefined;
+}
+
+const tints: readonly string[] = [
+  'lilac',
+  'apricot',
+  'sand',
+  'orchid',
+  'plum',
+  'stone',
+  'sky',
+  'blush',
+  'mint',
+] satisfies StoryTint[];
+
+export const storyTint = ({ tint }: Story): StoryTint => (tints.includes(tint) ? tint : 'lilac');

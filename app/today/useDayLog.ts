@@ -1,0 +1,58 @@
+import type { DailyEntry } from 'domain/api/daily';
+import type { DateKey } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+import { moodLabels } from 'domain/labels';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { hasDailyData } from '@/cycle/data/dailyEntry';
+import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+
+type DayLog = { symptoms: string[]; preview: string };
+
+function previewOf(entry: DailyEntry): string {
+  if (!hasDailyData(entry)) return 'برای این روز هنوز ثبتی نداری';
+  const count = `${toUiDigits(entry.symptoms.length)} علامت ثبت‌شده`;
+  const mood = entry.symptoms.some((label) => moodLabels.includes(label));
+  return mood ? `${count} · حال و احساس ثبت شده` : count;
+}
+
+/** What she logged on a day, read again whenever Today is shown. */
+export function useDayLog(day: DateKey): DayLog {
+  const [log, setLog] = useState<DayLog>({ symptoms: [], preview: '' });
+  useFocusEffect(
+    useCallback(() => {
+      let overtaken = false;
+      dailyHealthRepository.get(day).then(
+        (entry) => overtaken || setLog({ symptoms: entry.symptoms, preview: previewOf(entry) }),
+        () =>
+          overtaken ||
+          setLog({
+            symptoms: [],
+            preview: 'دریافت ثبت‌ها انجام نشد؛ تقویم را باز کن و دوباره تلاش کن.',
+          }),
+      );
+      return () => {
+        overtaken = true;
+      };
+    }, [day]),
+  );
+  return log;
+}
+
+/** All her days, for what comes back in every cycle; none while they can't be had. */
+export function useAllEntries(): DailyEntry[] {
+  const [entries, setEntries] = useState<DailyEntry[]>([]);
+  useFocusEffect(
+    useCallback(() => {
+      let overtaken = false;
+      dailyHealthRepository.list().then(
+        (all) => overtaken || setEntries(all),
+        () => overtaken || setEntries([]),
+      );
+      return () => {
+        overtaken = true;
+      };
+    }, []),
+  );
+  return entries;
+}

@@ -1,0 +1,95 @@
+import type { Story } from 'domain/api/content';
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { pregnancyAnchor } from 'domain/cycle/pregnancy';
+import { type DateKey, parseISODate, pregnancyWeek } from 'domain/dateKeys';
+import { topicsForInterests } from 'domain/interestTopics';
+import { topicsForSymptoms } from 'domain/symptomTopics';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect } from 'react';
+import { useAccountStore } from '@/core/accountStore';
+import { useAppStore } from '@/core/appStore';
+import { recurringSymptoms, storyDay } from './stories/storyDay';
+import { useStoryHistory } from './stories/storyHistory';
+import {
+  insightRowKey,
+  rankedInsights,
+  savedInsightRow,
+  storiesForDay,
+  storyPhase,
+} from './stories/storyRanking';
+import { affinityScores } from './stories/topicAffinity';
+import { useAllEntries } from './useDayLog';
+
+const ROW_LENGTH = 5;
+
+type Input = {
+  stories: Story[] | undefined;
+  snapshot: CycleSnapshot | undefined;
+  selected: DateKey;
+  today: DateKey;
+  /** What she logged on the selected day. */
+  symptoms: string[];
+  interests: string[];
+};
+
+/** The stories of the selected day; a day keeps the row that it showed first. */
+export function useStoryRow({ stories, snapshot, selected, today, symptoms, interests }: Input) {
+  const mode = useAppStore(({ experience }) => experience);
+  const context = useAccountStore(({ account }) => account?.context);
+  const entries = useAllEntries();
+  const { seen, affinity, rows, loaded, load, saveRow } = useStoryHistory();
+  useFocusEffect(
+    useCallback(() => {
+      load();
+    }, [load]),
+  );
+
+  const followsCycle = mode === 'cycle' || mode === 'ttc';
+  const cycle = followsCycle ? snapshot : undefined;
+  const starts = cycle?.episodes.map(({ start }) => start) ?? [];
+  const phase = followsCycle
+    ? storyPhase(cycle?.prediction, selected, cycle?.periodDays ?? [])
+    : undefined;
+  const day = storyDay({
+    date: selected,
+    today,
+    starts,
+    prediction: cycle?.prediction,
+    pregnancyWeek:
+      context?.mode === 'pregnancy'
+        ? pregnancyWeek(pregnancyAnchor(context), parseISODate(selected) ?? undefined)
+        : undefined,
+  });
+  const patterns =
+    day.when === 'past' ? [] : recurringSymptoms(entries, starts, day.cycleDay, day.cycleStart);
+  const loggedTopics = topicsForSymptoms(symptoms, mode);
+
+  const key = insightRowKey(selected, mode, day.when, loggedTopics);
+  const saved = savedInsightRow(rows[key], storiesForDay(stories ?? [], mode, phase, [], day));
+  const row =
+    saved ??
+    rankedInsights(
+      stories ?? [],
+      {
+        mode,
+        phase,
+        date: selected,
+        seen,
+        day,
+        loggedTopics,
+        interestTopics: topicsForInterests(interests),
+        patternTopics: topicsForSymptoms(patterns, mode),
+        affinity: affinityScores(affinity, today),
+      },
+      ROW_LENGTH,
+    );
+
+  const settled = loaded && stories !== undefined && (!followsCycle || snapshot !== undefined);
+  const ids = row.map(({ id }) => id).join();
+  const unsaved = settled && ids !== '' && !rows[key];
+  useEffect(() => {
+    if (unsaved) saveRow(key, ids.split(','));
+  }, [unsaved, key, ids, saveRow]);
+
+  return { row, day, seen };
+}

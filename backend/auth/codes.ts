@@ -1,0 +1,106 @@
+import { randomInt, randomUUID, timingSafeEqual } from 'node:crypto';
+import type { CodeAnswer, CodeChallenge } from 'domain/api/auth';
+import type { Clock } from '../clock';
+import { type Pool, type Transaction, transaction } from '../db/pool';
+import { ApiError } from '../http/errors';
+import type { SendCode } from '../sms/sender';
+import { hashOf } from './tokens';
+import { dropPastTurns, forgetTurns, takeTurn } from './turns';
+
+const codeLife = 180_000;
+const triesPerCode = 5;
+
+const hour = 3600;
+const codesPerPhone = { most: 10, seconds: hour };
+/** Generous, since whole mobile networks share a few addresses. */
+const codesPerSender = { most: 60, seconds: hour };
+/** Tries without a success, over all codes of a number: four digits are soon guessed otherwise. */
+const triesPerPhone = { most: 20, seconds: 24 * hour };
+
+/** Requests from this very machine come from its owner, not from somebody to be held off. */
+const thisMachine = new Set(['127.0.0.1', '::1', '::ffff:127.0.0.1']);
+
+const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
+
+type CodeOptions = {
+  pool: Pool;
+  clock: Clock;
+  resendSeconds: number;
+  sendCode: SendCode | undefined;
+};
+
+export type Codes = ReturnType<typeof createCodes>;
+
+/** Codes by text message, which prove that a phone number is hers. */
+export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOptions) {
+  async function request(phone: string, sender: string): Promise<CodeChallenge> {
+    if (!sendCode) throw new ApiError(503, 'OTP_UNAVAILABLE');
+    const moment = clock.now();
+    const id = randomUUID();
+    const code = String(randomInt(10_000)).padStart(4, '0');
+    const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
+    const expiresAt = new Date(moment.getTime() + codeLife);
+    await transaction(pool, async (tx) => {
+      await dropPastTurns(tx, moment);
+      if (!thisMachine.has(sender)) await takeTurn(tx, `sender ${sender}`, codesPerSender, moment);
+      const { rowCount } = await tx.query(
+        `INSERT INTO login_codes AS held (phone, id, code_hash, resend_at, expires_at)
+         VALUES ($1, $2, $3, $4, $5)
+         ON CONFLICT (phone) DO UPDATE SET id = excluded.id, code_hash = excluded.code_hash,
+           tries = 0, resend_at = excluded.resend_at, expires_at = excluded.expires_at
+         WHERE held.resend_at <= $6`,
+        [phone, id, hashOf(id + code), resendAt, expiresAt, moment],
+      );
+      if (rowCount === 0) throw await tooSoon(tx, phone);
+      await takeTurn(tx, `codes ${phone}`, codesPerPhone, moment);
+    });
+    try {
+      await sendCode(phone, code);
+    } catch (error) {
+      console.error('A text message could not be sent:', (error as Error).message);
+      await pool.query('DELETE FROM login_codes WHERE phone = $1 AND id = $2', [phone, id]);
+      throw new ApiError(502, 'OTP_DELIVERY_FAILED');
+    }
+    return {
+      challengeId: id,
+      resendAt: resendAt.toISOString(),
+      expiresAt: expiresAt.toISOString(),
+    };
+  }
+
+  async function tooSoon(tx: Transaction, phone: string): Promise<ApiError> {
+    const { rows } = await tx.query<{ resend_at: Date }>(
+      'SELECT resend_at FROM login_codes WHERE phone = $1',
+      [phone],
+    );
+    return new ApiError(429, 'OTP_RESEND_TOO_SOON', rows[0]?.resend_at);
+  }
+
+  /** Spends a right code together with the work that it allows. */
+  async function answer<Result>(
+    { phone, challengeId, code }: CodeAnswer,
+    work: (tx: Transaction) => Promise<Result>,
+  ): Promise<Result> {
+    // The try is counted before anything is compared, so that many at once gain nothing.
+    const { rows } = await pool.query<{ code_hash: Buffer }>(
+      `UPDATE login_codes SET tries = tries + 1
+       WHERE phone = $1 AND id = $2 AND tries < $3 AND expires_at > $4 RETURNING code_hash`,
+      [phone, challengeId, triesPerCode, clock.now()],
+    );
+    if (!rows[0]) throw wrongCode();
+    const triesKey = `tries ${phone}`;
+    await takeTurn(pool, triesKey, triesPerPhone, clock.now());
+    if (!timingSafeEqual(rows[0].code_hash, hashOf(challengeId + code))) throw wrongCode();
+    return transaction(pool, async (tx) => {
+      const spent = await tx.query('DELETE FROM login_codes WHERE phone = $1 AND id = $2', [
+        phone,
+        challengeId,
+      ]);
+      if (spent.rowCount === 0) throw wrongCode();
+      await forgetTurns(tx, triesKey);
+      return work(tx);
+    });
+  }
+
+  return { request, answer };
+}

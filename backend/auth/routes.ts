@@ -1,0 +1,51 @@
+import {
+  type AuthProviders,
+  codeAnswer,
+  codeRequest,
+  googleAnswer,
+  refreshRequest,
+} from 'domain/api/auth';
+import { transaction } from '../db/pool';
+import type { Resource, Services } from '../http/resource';
+import { sessionCheck } from '../http/session';
+import type { Codes } from './codes';
+import type { GoogleSignIn } from './google';
+import type { Sessions } from './sessions';
+import { userOfGoogle, userOfPhone } from './users';
+
+export type AuthServices = Services & { sessions: Sessions; codes: Codes; google: GoogleSignIn };
+
+export const authRoutes: Resource<AuthServices> = async (server, services) => {
+  const { pool, clock, sessions, codes, google } = services;
+
+  server.get('/v1/auth/providers', async (): Promise<AuthProviders> => {
+    return { google: google.isOffered };
+  });
+
+  server.post('/v1/auth/otp/request', { schema: { body: codeRequest } }, ({ body, ip }) =>
+    codes.request(body.phone, ip),
+  );
+
+  server.post('/v1/auth/otp/verify', { schema: { body: codeAnswer } }, ({ body }) =>
+    codes.answer(body, async (tx) =>
+      sessions.begin(tx, await userOfPhone(tx, body.phone, clock.now())),
+    ),
+  );
+
+  server.post('/v1/auth/google', { schema: { body: googleAnswer } }, async ({ body }) => {
+    const account = await google.verify(body.idToken);
+    return transaction(pool, async (tx) => {
+      await google.spend(tx, body.idToken, account);
+      return sessions.begin(tx, await userOfGoogle(tx, account, clock.now()));
+    });
+  });
+
+  server.post('/v1/auth/refresh', { schema: { body: refreshRequest } }, ({ body }) =>
+    sessions.renew(body.refreshToken),
+  );
+
+  server.post('/v1/auth/logout', { onRequest: sessionCheck(sessions) }, async (request) => {
+    await sessions.end(request.sessionId);
+    return {};
+  });
+};

@@ -1,0 +1,143 @@
+import type { ApiSession } from 'domain/api/auth';
+import type { Clock } from '../clock';
+import type { Pool, Queryable } from '../db/pool';
+import { ApiError } from '../http/errors';
+import { hashOf, newToken } from './tokens';
+
+const minute = 60_000;
+const accessLife = 15 * minute;
+const sessionLife = 60 * 24 * 60 * minute;
+/** How long a token that was found good is believed without another look into the database. */
+const trustLife = minute / 2;
+
+export type SignedIn = { userId: string; sessionId: number };
+type TrustedToken = SignedIn & { until: number };
+
+export type Sessions = ReturnType<typeof createSessions>;
+
+/** Who is signed in. Access tokens are short-lived; a refresh token buys the next pair. */
+export function createSessions(pool: Pool, clock: Clock) {
+  /** Good tokens of the last moments, oldest first. */
+  const trusted = new Map<string, TrustedToken>();
+
+  function newPair() {
+    const start = clock.now().getTime();
+    return {
+      accessToken: newToken(),
+      refreshToken: newToken(),
+      expiresAt: new Date(start + accessLife),
+      refreshExpiresAt: new Date(start + sessionLife),
+    };
+  }
+
+  const asReply = (userId: string, pair: ReturnType<typeof newPair>): ApiSession => ({
+    tokenType: 'Bearer',
+    userId,
+    accessToken: pair.accessToken,
+    refreshToken: pair.refreshToken,
+    expiresAt: pair.expiresAt.toISOString(),
+    refreshExpiresAt: pair.refreshExpiresAt.toISOString(),
+  });
+
+  async function begin(db: Queryable, userId: string): Promise<ApiSession> {
+    const pair = newPair();
+    await db.query('DELETE FROM sessions WHERE expires_at <= $1', [clock.now()]);
+    await db.query(
+      `WITH session AS (INSERT INTO sessions (user_id, expires_at) VALUES ($1, $2) RETURNING id)
+       INSERT INTO token_pairs (session_id, access_hash, access_expires_at, refresh_hash)
+       SELECT id, $3, $4, $5 FROM session`,
+      [
+        userId,
+        pair.refreshExpiresAt,
+        hashOf(pair.accessToken),
+        pair.expiresAt,
+        hashOf(pair.refreshToken),
+      ],
+    );
+    return asReply(userId, pair);
+  }
+
+  /**
+   * The token that was handed in stays good until the new pair is first used, so that a reply that
+   * got lost signs nobody out. Pairs from before it have had their time.
+   */
+  async function renew(refreshToken: string): Promise<ApiSession> {
+    const pair = newPair();
+    const { rows } = await pool.query<{ user_id: string }>(
+      `WITH session AS (
+         UPDATE sessions SET expires_at = $2 FROM token_pairs
+         WHERE refresh_hash = $1 AND sessions.id = session_id AND expires_at > $3
+         RETURNING sessions.id, user_id, token_pairs.id AS pair_id
+       ), outdated AS (
+         DELETE FROM token_pairs USING session
+         WHERE session_id = session.id AND token_pairs.id < pair_id
+       ), renewed AS (
+         INSERT INTO token_pairs (session_id, access_hash, access_expires_at, refresh_hash)
+         SELECT id, $4, $5, $6 FROM session
+       )
+       SELECT user_id FROM session`,
+      [
+        hashOf(refreshToken),
+        pair.refreshExpiresAt,
+        clock.now(),
+        hashOf(pair.accessToken),
+        pair.expiresAt,
+        hashOf(pair.refreshToken),
+      ],
+    );
+    if (!rows[0]) throw new ApiError(401, 'UNAUTHENTICATED');
+    return asReply(rows[0].user_id, pair);
+  }
+
+  async function check(accessToken: string): Promise<SignedIn> {
+    const moment = clock.now().getTime();
+    const known = trusted.get(accessToken);
+    if (known && known.until > moment) return known;
+    const found = await find(accessToken);
+    for (const [token, { until }] of trusted) {
+      if (until > moment) break;
+      trusted.delete(token);
+    }
+    trusted.delete(accessToken);
+    trusted.set(accessToken, found);
+    return found;
+  }
+
+  async function find(accessToken: string): Promise<TrustedToken> {
+    const { rows } = await pool.query<{
+      user_id: string;
+      session_id: number;
+      pair_id: number;
+      access_expires_at: Date;
+      is_first_use: boolean;
+    }>({
+      name: 'find-session',
+      text: `SELECT user_id, session_id, pair.id AS pair_id, access_expires_at,
+               EXISTS (
+                 SELECT FROM token_pairs AS older
+                 WHERE older.session_id = pair.session_id AND older.id < pair.id
+                   AND older.refresh_hash IS NOT NULL
+               ) AS is_first_use
+             FROM token_pairs AS pair JOIN sessions ON sessions.id = session_id
+             WHERE access_hash = $1 AND access_expires_at > $2`,
+      values: [hashOf(accessToken), clock.now()],
+    });
+    const [row] = rows;
+    if (!row) throw new ApiError(401, 'UNAUTHENTICATED');
+    // Their access tokens live out their minutes: requests may still be on their way.
+    if (row.is_first_use)
+      await pool.query(
+        'UPDATE token_pairs SET refresh_hash = NULL WHERE session_id = $1 AND id < $2',
+        [row.session_id, row.pair_id],
+      );
+    const until = Math.min(clock.now().getTime() + trustLife, row.access_expires_at.getTime());
+    return { userId: row.user_id, sessionId: row.session_id, until };
+  }
+
+  async function end(sessionId: number): Promise<void> {
+    await pool.query('DELETE FROM sessions WHERE id = $1', [sessionId]);
+    for (const [token, known] of trusted) if (known.sessionId === sessionId) trusted.delete(token);
+  }
+
+  return { begin, renew, check, end };
+}

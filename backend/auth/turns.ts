@@ -1,0 +1,29 @@
+import type { Queryable } from '../db/pool';
+import { ApiError } from '../http/errors';
+
+export type TurnLimit = { most: number; seconds: number };
+
+/** Counts one more turn under the key and refuses it when the span of time has had its share. */
+export async function takeTurn(
+  db: Queryable,
+  key: string,
+  { most, seconds }: TurnLimit,
+  now: Date,
+): Promise<void> {
+  const { rows } = await db.query<{ count: number; ends_at: Date }>(
+    `INSERT INTO turns AS held (key, count, ends_at) VALUES ($1, 1, $2)
+     ON CONFLICT (key) DO UPDATE SET
+       count = CASE WHEN held.ends_at <= $3 THEN 1 ELSE held.count + 1 END,
+       ends_at = CASE WHEN held.ends_at <= $3 THEN excluded.ends_at ELSE held.ends_at END
+     RETURNING count, ends_at`,
+    [key, new Date(now.getTime() + seconds * 1000), now],
+  );
+  const [turn] = rows;
+  if (turn && turn.count > most) throw new ApiError(429, 'RATE_LIMITED', turn.ends_at);
+}
+
+export const forgetTurns = (db: Queryable, key: string) =>
+  db.query('DELETE FROM turns WHERE key = $1', [key]);
+
+export const dropPastTurns = (db: Queryable, now: Date) =>
+  db.query('DELETE FROM turns WHERE ends_at <= $1', [now]);

@@ -1,0 +1,33 @@
+import type { Queryable } from '../db/pool';
+import type { GoogleAccount } from './google';
+
+/** Finds whose phone number it is; the first sign-in makes the account. */
+export async function userOfPhone(db: Queryable, phone: string, now: Date): Promise<string> {
+  const { rows } = await db.query<{ id: string }>(
+    `INSERT INTO users (phone, created_at) VALUES ($1, $2)
+     ON CONFLICT (phone) DO UPDATE SET phone = excluded.phone RETURNING id`,
+    [phone, now],
+  );
+  return withRecord(db, rows[0]?.id);
+}
+
+export async function userOfGoogle(
+  db: Queryable,
+  { id, address }: GoogleAccount,
+  now: Date,
+): Promise<string> {
+  const { rows } = await db.query<{ id: string }>(
+    `INSERT INTO users (google_id, google_address, created_at) VALUES ($1, $2, $3)
+     ON CONFLICT (google_id) DO UPDATE SET google_address = excluded.google_address RETURNING id`,
+    [id, address, now],
+  );
+  return withRecord(db, rows[0]?.id);
+}
+
+async function withRecord(db: Queryable, userId: string | undefined): Promise<string> {
+  if (!userId) throw new Error('No account was found or made');
+  await db.query('INSERT INTO onboarding_records (user_id) VALUES ($1) ON CONFLICT DO NOTHING', [
+    userId,
+  ]);
+  return userId;
+}

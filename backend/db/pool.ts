@@ -1,0 +1,48 @@
+import pg from 'pg';
+
+/** What can run a statement: the pool itself or a transaction. */
+export type Queryable = Pick<pg.Pool, 'query'>;
+export type Pool = pg.Pool;
+export type Transaction = pg.PoolClient;
+
+// A day has no time zone: read as a moment it would shift by one.
+pg.types.setTypeParser(pg.types.builtins.DATE, (text) => text);
+pg.types.setTypeParser(pg.types.builtins.INT8, (text) => {
+  const number = Number(text);
+  if (!Number.isSafeInteger(number)) throw new Error('A number from the database is too large');
+  return number;
+});
+
+export function createPool(connection: pg.PoolConfig): Pool {
+  const pool = new pg.Pool({ max: 16, ...connection });
+  // An idle connection that breaks is replaced by the pool; without a listener it would end the process.
+  pool.on('error', ({ message }) => console.error(`A database connection was lost: ${message}`));
+  return pool;
+}
+
+/** Everything that the work does is kept, or nothing of it. */
+export async function transaction<Result>(
+  pool: Pool,
+  work: (tx: Transaction) => Promise<Result>,
+): Promise<Result> {
+  const tx = await pool.connect();
+  let isBroken = false;
+  try {
+    await tx.query('BEGIN');
+    const result = await work(tx);
+    // After a failed statement COMMIT rolls back without an error of its own.
+    const { command } = await tx.query('COMMIT');
+    if (command !== 'COMMIT') throw new Error('The transaction was rolled back');
+    return result;
+  } catch (error) {
+    await tx.query('ROLLBACK').catch(() => {
+      isBroken = true;
+    });
+    throw error;
+  } finally {
+    tx.release(isBroken);
+  }
+}
+
+export const isUniqueViolation = (error: unknown): boolean =>
+  error instanceof pg.DatabaseError && error.code === '23505';

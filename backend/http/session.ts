@@ -1,0 +1,19 @@
+import type { FastifyRequest } from 'fastify';
+import type { Sessions, SignedIn } from '../auth/sessions';
+import { ApiError } from './errors';
+
+declare module 'fastify' {
+  /** Filled on signed-in routes. */
+  interface FastifyRequest extends SignedIn {}
+}
+
+const bearer = /^Bearer ([\w-]{43})$/i;
+
+/** Lets a request pass only with a good access token. */
+export const sessionCheck = (sessions: Sessions) => async (request: FastifyRequest) => {
+  const token = bearer.exec(request.headers.authorization ?? '')?.[1];
+  if (!token) throw new ApiError(401, 'UNAUTHENTICATED');
+  const { userId, sessionId } = await sessions.check(token);
+  request.userId = userId;
+  request.sessionId = sessionId;
+};

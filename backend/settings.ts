@@ -1,0 +1,60 @@
+import { existsSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { mayContact } from 'domain/address';
+import { z } from 'zod';
+
+/** A start that cannot go on, with the one sentence that tells its owner what to do. */
+export class StartError extends Error {}
+
+const repository = fileURLToPath(new URL('../', import.meta.url));
+
+const whole = (from: number, to: number) => {
+  const message = `must be a whole number from ${from} to ${to}`;
+  return z.coerce.number(message).int(message).min(from, message).max(to, message);
+};
+/** Relative paths start at the repository, wherever the command was typed. */
+const path = z.string().transform((text) => resolve(repository, text));
+const webAddress = z
+  .string()
+  .refine(
+    (text) => URL.canParse(text) && mayContact(text),
+    'must be an https address (plain http only on this machine)',
+  );
+
+const environment = z.object({
+  PORT: whole(0, 65_535).default(4000),
+  HOST: z.string().default('127.0.0.1'),
+  DATA_DIR: path.default(join(repository, '.data')),
+  DATABASE_URL: z
+    .string()
+    .regex(/^postgres(ql)?:\/\//, 'must begin with postgres://')
+    .optional(),
+  /** A file that gets every text message instead of a phone. */
+  SMS_OUTBOX: path.optional(),
+  /** Where text messages are handed over to be sent. */
+  SMS_HOOK_URL: webAddress.optional(),
+  SMS_HOOK_KEY: z.string().optional(),
+  OTP_RESEND_SECONDS: whole(0, 120).default(60),
+  GOOGLE_WEB_CLIENT_ID: z.string().optional(),
+  GOOGLE_KEYS_URL: webAddress.default('https://www.googleapis.com/oauth2/v3/certs'),
+  /** The built web app. */
+  WEB_DIR: path
+    .refine((folder) => existsSync(join(folder, 'index.html')), 'must hold an index.html')
+    .optional(),
+  /** Another page that may call this server, such as the one of a development server. */
+  ALLOWED_ORIGIN: z.string().optional(),
+  /** Proxies that are believed about where a request came from. */
+  TRUSTED_PROXIES: z.string().default('loopback'),
+  CONTACT_EMAIL: z.email('must be an e-mail address').optional(),
+});
+export type Settings = z.infer<typeof environment>;
+
+export function readSettings(variables: NodeJS.ProcessEnv = process.env): Settings {
+  const given = Object.entries(variables).filter(([, text]) => text !== '');
+  const { success, data, error } = environment.safeParse(Object.fromEntries(given));
+  if (success) return data;
+  const [issue] = error.issues;
+  const name = String(issue?.path[0]);
+  throw new StartError(`${name} ${issue?.message}, but it is "${variables[name]}".`);
+}

@@ -1,0 +1,31 @@
+import { appendFile } from 'node:fs/promises';
+import type { Settings } from '../settings';
+
+export type SendCode = (phone: string, code: string) => Promise<void>;
+
+/** Below the time that the app waits for an answer. */
+const patience = 8_000;
+
+/** The way that text messages take; without one, nobody can ask for a code. */
+export function createSender(
+  settings: Pick<Settings, 'SMS_HOOK_URL' | 'SMS_HOOK_KEY' | 'SMS_OUTBOX'>,
+): SendCode | undefined {
+  const { SMS_HOOK_URL: hook, SMS_HOOK_KEY: key, SMS_OUTBOX: outbox } = settings;
+  if (hook) return (phone, code) => callHook(hook, key, phone, code);
+  if (outbox)
+    return (phone, code) => {
+      const line = JSON.stringify({ phone, code, time: new Date().toISOString() });
+      return appendFile(outbox, `${line}\n`, { mode: 0o600 });
+    };
+  return undefined;
+}
+
+async function callHook(hook: string, key: string | undefined, phone: string, code: string) {
+  const { ok, status } = await fetch(hook, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', ...(key && { authorization: `Bearer ${key}` }) },
+    body: JSON.stringify({ phone, code, text: `کد کلوا: ${code}\nاین کد را به کسی نگو.` }),
+    signal: AbortSignal.timeout(patience),
+  });
+  if (!ok) throw new Error(`the web hook answered ${status}`);
+}

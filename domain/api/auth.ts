@@ -1,0 +1,33 @@
+import { z } from 'zod';
+
+const phone = z.string('INVALID_PHONE').regex(/^\+989\d{9}$/, 'INVALID_PHONE');
+const wrongCode = 'OTP_INVALID_OR_EXPIRED';
+
+export const codeRequest = z.object({ phone });
+
+/** The code that she typed, with the challenge that it answers. */
+export const codeAnswer = z.object({
+  phone,
+  challengeId: z.uuid(wrongCode),
+  code: z.string(wrongCode).regex(/^\d{4}$/, wrongCode),
+});
+export type CodeAnswer = z.infer<typeof codeAnswer>;
+
+export const googleAnswer = z.object({ idToken: z.string().max(10_000) });
+
+export const refreshRequest = z.object({ refreshToken: z.string().max(200) });
+
+export type AuthProviders = { google: boolean };
+
+/** Times are ISO 8601 texts. */
+export type CodeChallenge = { challengeId: string; resendAt: string; expiresAt: string };
+
+/** Both tokens are 43 characters of base64url. */
+export type ApiSession = {
+  tokenType: 'Bearer';
+  accessToken: string;
+  refreshToken: string;
+  userId: string;
+  expiresAt: string;
+  refreshExpiresAt: string;
+};

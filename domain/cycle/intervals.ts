@@ -1,0 +1,63 @@
+import type { CycleEpisode } from '../api/cycle';
+import { type DateKey, daysBetween } from '../dateKeys';
+import { sortedByStart } from './episodes';
+
+/** An interval of fewer days than this is always unusual. */
+export const UNUSUAL_SHORT_INTERVAL = 15;
+/** An interval of at least this many times the others is unusual. */
+export const UNUSUAL_LONG_FACTOR = 2;
+
+/** A recorded period that is followed by another one of the same context. */
+export type Interval = { episode: CycleEpisode; length: number };
+
+/** In order of start; those that she left out of the estimates are among them. */
+export function recordedIntervals(episodes: readonly CycleEpisode[]): Interval[] {
+  const sorted = sortedByStart(episodes);
+  return sorted.flatMap((episode, index) => {
+    const next = sorted[index + 1];
+    if (next?.contextId !== episode.contextId) return [];
+    return [{ episode, length: daysBetween(episode.start, next.start) }];
+  });
+}
+
+/** A half is taken upward. */
+export function median(values: readonly number[]): number {
+  const ascending = [...values].sort((a, b) => a - b);
+  return middle(ascending.length, (index) => ascending[index] as number);
+}
+
+/** Starts of the cycles that differ so much from the others that she is asked to review them. */
+export function unusualIntervals(
+  episodes: readonly CycleEpisode[],
+  usualLength?: number,
+): DateKey[] {
+  const counted = recordedIntervals(episodes).filter(({ episode }) => !episode.excludedReason);
+  const lengthsByContext = new Map<string, number[]>();
+  for (const { episode, length } of [...counted].sort((a, b) => a.length - b.length)) {
+    const lengths = lengthsByContext.get(episode.contextId);
+    if (lengths) lengths.push(length);
+    else lengthsByContext.set(episode.contextId, [length]);
+  }
+  const isUnusual = ({ episode, length }: Interval) => {
+    if (episode.intervalComplete) return false;
+    if (length < UNUSUAL_SHORT_INTERVAL) return true;
+    const lengths = lengthsByContext.get(episode.contextId) ?? [];
+    const reference = lengths.length > 2 ? medianOfOthers(lengths, length) : usualLength;
+    return reference !== undefined && length >= UNUSUAL_LONG_FACTOR * reference;
+  };
+  return counted.filter(isUnusual).map(({ episode }) => episode.start);
+}
+
+/** The median of ascending lengths with one of them taken out, without sorting again for each. */
+function medianOfOthers(ascending: readonly number[], length: number): number {
+  return middle(ascending.length - 1, (index) => {
+    const value = ascending[index] as number;
+    return value < length ? value : (ascending[index + 1] as number);
+  });
+}
+
+function middle(count: number, ascendingAt: (index: number) => number): number {
+  return Math.round(
+    (ascendingAt(Math.ceil(count / 2) - 1) + ascendingAt(Math.floor(count / 2))) / 2,
+  );
+}

@@ -1,0 +1,226 @@
+import type { CalendarPhases, CycleEpisode, CyclePrediction, ForecastReason } from '../api/cycle';
+import { addDateDays, type DateKey, dateNumber, daysBetween, tehranDateKey } from '../dateKeys';
+import { sortedByStart } from './episodes';
+import { median, recordedIntervals, unusualIntervals } from './intervals';
+import { predictCalendarPhases } from './phases';
+
+/** Assumed while nothing is known of her own cycles. */
+export const INITIAL_CYCLE_LENGTH = 28;
+const MODEL_VERSION = 'history-median-v4-initial-personalization';
+/** So many observed lengths make a sound basis and a range of likely starts. */
+const SUFFICIENT_LENGTHS = 3;
+
+export type CyclePredictionInput = {
+  today: DateKey;
+  contextId: string;
+  inputRevision: number;
+  /** Her own cycle length, in days. */
+  usualLength?: number;
+  /** Every recorded period, of all contexts, in any order. */
+  episodes: readonly CycleEpisode[];
+  /** Her latest confirmation that no new period has started. */
+  noNewPeriod?: { anchor: DateKey; through: DateKey };
+  /** Only "natural" is forecast. */
+  lifeStage: string;
+  forecastEnabled?: boolean;
+  selfReportedRegularity?: string;
+  /** She chose to enter her cycle length by hand. */
+  forceManualLength?: boolean;
+};
+
+type PeriodForecast = Omit<CyclePrediction, keyof CalendarPhases>;
+
+export const cyclePredictionEngine = { predict: predictCycle };
+
+export const tehranToday: (moment: Date) => DateKey = tehranDateKey;
+
+export function predictCycle(input: CyclePredictionInput): CyclePrediction {
+  checkInput(input);
+  const forecast = forecastPeriod(input);
+  return { ...forecast, ...predictCalendarPhases(forecast) };
+}
+
+function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
+  const anchor = latestStart(input);
+  const unknown = unknownForecast(input, anchor);
+  const suspended = (reason: ForecastReason): PeriodForecast => ({
+    ...unknown,
+    forecastStatus: 'suspended',
+    reasonCodes: [reason],
+  });
+  if (input.lifeStage !== 'natural') return suspended(`unsupported_${input.lifeStage}`);
+  if (input.forecastEnabled === false) return suspended('prediction_disabled');
+  if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
+
+  const observed = { ...unknown, ...observeCycles(input, anchor) };
+  const estimate = estimateLength(input, observed.observedLengths);
+  if (!estimate) {
+    return { ...observed, reasonCodes: [...observed.reasonCodes, 'missing_cycle_length'] };
+  }
+  const isSufficient =
+    !estimate.isManual &&
+    observed.sampleCount >= SUFFICIENT_LENGTHS &&
+    !observed.reasonCodes.includes('unusual_interval');
+  const hasWindow = isSufficient && observed.variationDays !== 0;
+  return {
+    ...observed,
+    forecastStatus: 'available',
+    source: estimate.source,
+    estimatedLength: estimate.length,
+    periodStart: addDateDays(anchor, estimate.length),
+    dataQuality: isSufficient ? 'sufficient' : 'limited',
+    ...(hasWindow ? startWindow(anchor, observed) : {}),
+    reasonCodes: [
+      ...observed.reasonCodes,
+      ...basisReasons(estimate.source, observed.sampleCount),
+      hasWindow ? 'historical_range_not_calibrated' : 'no_calibrated_window',
+    ],
+  };
+}
+
+function unknownForecast(input: CyclePredictionInput, anchor: DateKey | null): PeriodForecast {
+  return {
+    anchorStart: anchor,
+    generatedOn: input.today,
+    modelVersion: MODEL_VERSION,
+    inputRevision: input.inputRevision,
+    forecastStatus: 'insufficient_data',
+    trackingStatus: 'unknown',
+    timingStatus: 'unknown',
+    source: 'none',
+    dataQuality: 'insufficient',
+    predictability: 'unknown',
+    sampleCount: 0,
+    excludedCount: 0,
+    variationDays: null,
+    observedLengths: [],
+    cycleDay: anchor === null ? null : daysBetween(anchor, input.today) + 1,
+    estimatedLength: null,
+    periodStart: null,
+    window: null,
+    daysPastWindow: null,
+    reasonCodes: [],
+  };
+}
+
+function latestStart({ episodes, contextId }: CyclePredictionInput): DateKey | null {
+  const own = sortedByStart(episodes).filter((episode) => episode.contextId === contextId);
+  return own.at(-1)?.start ?? null;
+}
+
+function isConfirmedToday({ noNewPeriod, today }: CyclePredictionInput, anchor: DateKey): boolean {
+  return noNewPeriod?.anchor === anchor && noNewPeriod.through === today;
+}
+
+/** What the recorded cycles of the context say, without those left out by her or as unusual. */
+function observeCycles(input: CyclePredictionInput, anchor: DateKey) {
+  const unusual = new Set(unusualIntervals(input.episodes, input.usualLength));
+  const intervals = recordedIntervals(input.episodes).filter(
+    ({ episode }) => episode.contextId === input.contextId,
+  );
+  const included = intervals.filter(({ episode }) => !episode.excludedReason);
+  const usual = included.filter(({ episode }) => !unusual.has(episode.start));
+  const lengths = usual.map(({ length }) => length).slice(-12);
+  const isIrregular = input.selfReportedRegularity === 'irregular';
+  const reasonCodes: ForecastReason[] = [];
+  if (isIrregular) reasonCodes.push('self_reported_irregular');
+  if (usual.length < included.length) reasonCodes.push('unusual_interval');
+  if (included.length < intervals.length) reasonCodes.push('excluded_cycles');
+  return {
+    trackingStatus: isConfirmedToday(input, anchor) ? 'confirmed_no_new_period' : 'unknown',
+    predictability: isIrregular
+      ? 'variable'
+      : lengths.length >= SUFFICIENT_LENGTHS
+        ? 'limited'
+        : 'unknown',
+    sampleCount: lengths.length,
+    excludedCount: intervals.length - included.length,
+    variationDays: lengths.length >= 2 ? Math.max(...lengths) - Math.min(...lengths) : null,
+    observedLengths: lengths,
+    reasonCodes,
+  } satisfies Partial<PeriodForecast>;
+}
+
+type LengthEstimate = {
+  source: CyclePrediction['source'];
+  length: number;
+  isManual?: boolean;
+};
+
+function estimateLength(
+  { usualLength, forceManualLength, selfReportedRegularity }: CyclePredictionInput,
+  lengths: readonly number[],
+): LengthEstimate | null {
+  if (forceManualLength && usualLength !== undefined) {
+    return { source: 'self_report', length: usualLength, isManual: true };
+  }
+  if (lengths.length > 0) return { source: 'history', length: median(lengths.slice(-6)) };
+  if (usualLength !== undefined) return { source: 'self_report', length: usualLength };
+  // No fair guess for an irregular cycle, nor for one whose length she wants to enter herself.
+  if (forceManualLength || selfReportedRegularity === 'irregular') return null;
+  return { source: 'initial', length: INITIAL_CYCLE_LENGTH };
+}
+
+function basisReasons(source: CyclePrediction['source'], sampleCount: number): ForecastReason[] {
+  if (sampleCount >= SUFFICIENT_LENGTHS) return [];
+  if (sampleCount > 0) return ['limited_history'];
+  return [
+    'limited_history',
+    source === 'initial' ? 'initial_28_day_assumption' : 'self_report_estimate',
+  ];
+}
+
+/** From the shortest to the longest observed length, and where today stands against it. */
+function startWindow(
+  anchor: DateKey,
+  { observedLengths, generatedOn, trackingStatus }: PeriodForecast,
+): Pick<PeriodForecast, 'window' | 'timingStatus' | 'daysPastWindow'> {
+  const start = addDateDays(anchor, Math.min(...observedLengths));
+  const end = addDateDays(anchor, Math.max(...observedLengths));
+  const window = { start, end, kind: 'historical_range' } as const;
+  if (generatedOn < start) return { window, timingStatus: 'before_window', daysPastWindow: null };
+  if (generatedOn <= end) return { window, timingStatus: 'within_window', daysPastWindow: null };
+  const isConfirmed = trackingStatus === 'confirmed_no_new_period';
+  return {
+    window,
+    timingStatus: 'past_window',
+    daysPastWindow: isConfirmed ? daysBetween(end, generatedOn) : null,
+  };
+}
+
+/** A bad journal would give a plausible, wrong forecast: refuse it, naming what is wrong. */
+function checkInput(input: CyclePredictionInput): void {
+  const { today, usualLength, noNewPeriod } = input;
+  dateNumber(today);
+  check(input.contextId !== '' && isWhole(input.inputRevision, 0), 'INVALID_CONTEXT');
+  check(usualLength === undefined || isWhole(usualLength, 1, 365), 'INVALID_USUAL_LENGTH');
+  checkEpisodes(input.episodes, today);
+  if (noNewPeriod) {
+    dateNumber(noNewPeriod.anchor);
+    dateNumber(noNewPeriod.through);
+    const isInOrder = noNewPeriod.anchor <= noNewPeriod.through && noNewPeriod.through <= today;
+    check(isInOrder, 'INVALID_CONFIRMATION');
+  }
+}
+
+function checkEpisodes(episodes: readonly CycleEpisode[], today: DateKey): void {
+  const sorted = sortedByStart(episodes);
+  sorted.forEach(({ start, end, contextId }, index) => {
+    dateNumber(start);
+    const isRepeated = sorted[index - 1]?.start === start;
+    check(contextId !== '' && start <= today && !isRepeated, 'INVALID_EPISODE');
+    if (end === undefined) return;
+    dateNumber(end);
+    const next = sorted[index + 1];
+    const isInOrder = start <= end && end <= today && (!next || end < next.start);
+    check(isInOrder, 'OVERLAPPING_EPISODE');
+  });
+}
+
+function isWhole(value: number, least: number, most = Number.MAX_SAFE_INTEGER): boolean {
+  return Number.isInteger(value) && value >= least && value <= most;
+}
+
+function check(holds: boolean, code: string): void {
+  if (!holds) throw new Error(code);
+}

@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { addDateDays } from '../dateKeys';
+import {
+  type ContextRevision,
+  datingAnchor,
+  gestationalAge,
+  isPeriodDateBlocked,
+  type PregnancyDating,
+  pregnancyAnchor,
+  pregnancyPeriodRanges,
+  validPregnancyDating,
+} from './pregnancy';
+
+const today = '2024-03-23';
+
+test('every way of dating leads to the same anchor', () => {
+  const datings: PregnancyDating[] = [
+    { method: 'lmp', date: '2024-01-10' },
+    { method: 'due_date', date: '2024-10-16' },
+    { method: 'gestational_age', weeks: 10, days: 3, asOf: today },
+  ];
+  for (const dating of datings) assert.equal(datingAnchor(dating), '2024-01-10', dating.method);
+  assert.deepEqual(gestationalAge('2024-01-10', today), {
+    weeks: 10,
+    days: 3,
+    elapsed: 73,
+    dueDate: '2024-10-16',
+  });
+  assert.equal(gestationalAge('2024-01-10', '2024-01-09'), null);
+});
+
+test('an unknown dating hides an older last period', () => {
+  const lastMenstrualPeriod = '2024-01-10';
+  assert.equal(pregnancyAnchor({ lastMenstrualPeriod }), lastMenstrualPeriod);
+  const pregnancyDating = { method: 'unknown' } as const;
+  assert.equal(pregnancyAnchor({ lastMenstrualPeriod, pregnancyDating }), undefined);
+});
+
+test('a pregnancy is at most 300 days old and never ahead', () => {
+  const lmp = (days: number) => ({ method: 'lmp', date: addDateDays(today, days) }) as const;
+  const due = (days: number) => ({ method: 'due_date', date: addDateDays(today, days) }) as const;
+  const age = (weeks: number, days: number, asOf = today) =>
+    ({ method: 'gestational_age', weeks, days, asOf }) as const;
+  const valid = [lmp(0), lmp(-300), due(280), due(-20), age(42, 6), { method: 'unknown' } as const];
+  const invalid = [
+    ...[lmp(1), lmp(-301), due(281), due(-21)],
+    ...[age(43, 0), age(10, 7), age(1, 0, addDateDays(today, 1))],
+  ];
+  for (const dating of valid)
+    assert.ok(validPregnancyDating(dating, today), JSON.stringify(dating));
+  for (const dating of invalid) {
+    assert.ok(!validPregnancyDating(dating, today), JSON.stringify(dating));
+  }
+});
+
+test('periods are blocked from the start of a pregnancy to its end', () => {
+  const context = (revision: number, mode: string, effectiveFrom: string): ContextRevision => ({
+    revision,
+    mode,
+    lifeStage: mode === 'pregnancy' ? mode : 'natural',
+    effectiveFrom,
+  });
+  const pregnant = [context(2, 'pregnancy', '2024-01-01'), context(1, 'cycle', '2023-01-01')];
+  const after = context(3, 'cycle', '2024-10-01');
+  const ranges = (pregnancyExit?: ContextRevision['pregnancyExit']) =>
+    pregnancyPeriodRanges([...pregnant, { ...after, pregnancyExit }]);
+  const start = '2024-01-01';
+
+  assert.deepEqual(pregnancyPeriodRanges(pregnant), [{ start, end: null }]);
+  assert.deepEqual(ranges(), [{ start, end: '2024-09-30' }]);
+  assert.deepEqual(ranges({ reason: 'birth', date: '2024-09-20' }), [{ start, end: '2024-09-20' }]);
+  assert.deepEqual(ranges({ reason: 'ended', date: '2023-12-31' }), []);
+  assert.deepEqual(ranges({ reason: 'correction', date: '2024-09-20' }), []);
+
+  const blocked = ['2023-12-31', '2024-01-01', '2024-09-20', '2024-09-21'].map((day) =>
+    isPeriodDateBlocked(day, [{ start, end: '2024-09-20' }]),
+  );
+  assert.deepEqual(blocked, [false, true, true, false]);
+});

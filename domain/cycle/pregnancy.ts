@@ -1,0 +1,117 @@
+import { addDateDays, type DateKey, dateDay, dateFromDay } from '../dateKeys';
+
+/** How far along she is, in the way she knows it. */
+export type PregnancyDating =
+  | { method: 'lmp'; date: DateKey }
+  | { method: 'due_date'; date: DateKey }
+  | { method: 'gestational_age'; weeks: number; days: number; asOf: DateKey }
+  | { method: 'unknown' };
+
+export type GestationalAge = { weeks: number; days: number; elapsed: number; dueDate: DateKey };
+
+/** Both ends belong to the range; an open one has no end yet. */
+export type BlockedRange = { start: DateKey; end: DateKey | null };
+
+export type PregnancyExit = { reason: 'birth' | 'ended' | 'correction'; date?: DateKey | null };
+
+export type ContextRevision = {
+  revision: number;
+  mode: string;
+  lifeStage: string;
+  effectiveFrom: DateKey;
+  pregnancyExit?: PregnancyExit | null;
+};
+
+/** Days from the anchor to the due date. */
+export const pregnancyTermDays = 280;
+/** The most days that the anchor may lie before today. */
+export const maxDatingDays = 300;
+
+/** The equivalent first day of the last menstrual period, from which everything else is counted. */
+export function datingAnchor(dating: PregnancyDating | null | undefined): DateKey | undefined {
+  const day = anchorDay(dating);
+  return day === undefined ? undefined : dateFromDay(day);
+}
+
+export function pregnancyAnchor(
+  context:
+    | { pregnancyDating?: PregnancyDating | null; lastMenstrualPeriod?: DateKey | null }
+    | null
+    | undefined,
+): DateKey | undefined {
+  if (context?.pregnancyDating) return datingAnchor(context.pregnancyDating);
+  return context?.lastMenstrualPeriod ?? undefined;
+}
+
+export function gestationalAge(
+  anchor: DateKey | null | undefined,
+  day: DateKey,
+): GestationalAge | null {
+  const start = dateDay(anchor);
+  const end = dateDay(day);
+  if (start === null || end === null || end < start) return null;
+  const elapsed = end - start;
+  return {
+    weeks: Math.floor(elapsed / 7),
+    days: elapsed % 7,
+    elapsed,
+    dueDate: dateFromDay(start + pregnancyTermDays),
+  };
+}
+
+export function validPregnancyDating(dating: PregnancyDating, today: DateKey): boolean {
+  if (dating.method === 'unknown') return true;
+  const now = dateDay(today);
+  const anchor = anchorDay(dating);
+  if (now === null || anchor === undefined) return false;
+  if (dating.method === 'gestational_age' && dating.asOf > today) return false;
+  return anchor <= now && now - anchor <= maxDatingDays;
+}
+
+export function isPeriodDateBlocked(day: DateKey, ranges: readonly BlockedRange[]): boolean {
+  return ranges.some(({ start, end }) => start <= day && (end === null || day <= end));
+}
+
+/** The times of pregnancy in the account's life; one that she called a mistake leaves no trace. */
+export function pregnancyPeriodRanges(revisions: readonly ContextRevision[]): BlockedRange[] {
+  const ranges: BlockedRange[] = [];
+  let start: DateKey | null = null;
+  for (const context of [...revisions].sort((a, b) => a.revision - b.revision)) {
+    if (isPregnancy(context)) {
+      start ??= context.effectiveFrom;
+    } else if (start !== null) {
+      const end = pregnancyEnd(context);
+      if (end !== null && end >= start) ranges.push({ start, end });
+      start = null;
+    }
+  }
+  if (start !== null) ranges.push({ start, end: null });
+  return ranges;
+}
+
+export function isPregnancy(context: Pick<ContextRevision, 'mode' | 'lifeStage'>): boolean {
+  return context.mode === 'pregnancy' || context.lifeStage === 'pregnancy';
+}
+
+/** Last day of the pregnancy that this context ended; null when it never was one. */
+export function pregnancyEnd({
+  pregnancyExit,
+  effectiveFrom,
+}: Pick<ContextRevision, 'pregnancyExit' | 'effectiveFrom'>): DateKey | null {
+  if (pregnancyExit?.reason === 'correction') return null;
+  return pregnancyExit?.date ?? addDateDays(effectiveFrom, -1);
+}
+
+function anchorDay(dating: PregnancyDating | null | undefined): number | undefined {
+  if (!dating || dating.method === 'unknown') return undefined;
+  const day = dateDay(dating.method === 'gestational_age' ? dating.asOf : dating.date);
+  if (day === null) return undefined;
+  if (dating.method === 'lmp') return day;
+  if (dating.method === 'due_date') return day - pregnancyTermDays;
+  const { weeks, days } = dating;
+  return isWholeUpTo(42, weeks) && isWholeUpTo(6, days) ? day - (7 * weeks + days) : undefined;
+}
+
+function isWholeUpTo(most: number, count: number): boolean {
+  return Number.isInteger(count) && count >= 0 && count <= most;
+}

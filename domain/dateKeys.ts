@@ -1,0 +1,121 @@
+/**
+ * A calendar day is the text "yyyy-mm-dd". Keys compare and sort as text; arithmetic on them runs
+ * on whole UTC day numbers, so that no time zone and no daylight saving can move a result.
+ */
+export type DateKey = string;
+
+const KEY_PATTERN = /^\d{4}-\d{2}-\d{2}$/;
+const DAY_MS = 86_400_000;
+
+const tehranCalendar = new Intl.DateTimeFormat('en-US', {
+  timeZone: 'Asia/Tehran',
+  year: 'numeric',
+  month: '2-digit',
+  day: '2-digit',
+});
+
+/** The one definition of "today": the calendar day in Tehran, wherever the phone is. */
+export function tehranDateKey(moment: Date = new Date()): DateKey {
+  const parts: Partial<Record<Intl.DateTimeFormatPartTypes, string>> = {};
+  for (const { type, value } of tehranCalendar.formatToParts(moment)) parts[type] = value;
+  return `${parts.year}-${parts.month}-${parts.day}`;
+}
+
+/** Whole days from 1970-01-01 to the key's day; null for anything but a real day. */
+export function dateDay(text: string | null | undefined): number | null {
+  if (!text || !KEY_PATTERN.test(text)) return null;
+  const ms = Date.parse(`${text}T00:00:00Z`);
+  // Some engines roll the 30th of February over instead of refusing it.
+  if (!Number.isFinite(ms) || dateFromDay(ms / DAY_MS) !== text) return null;
+  return ms / DAY_MS;
+}
+
+export function dateFromDay(day: number): DateKey {
+  return new Date(day * DAY_MS).toISOString().slice(0, 10);
+}
+
+export function dateNumber(key: DateKey): number {
+  const day = dateDay(key);
+  if (day === null) throw new Error('INVALID_DATE');
+  return day;
+}
+
+export function addDateDays(key: DateKey, count: number): DateKey {
+  if (!Number.isInteger(count)) throw new Error('INVALID_DAY_COUNT');
+  return dateFromDay(dateNumber(key) + count);
+}
+
+/** Whole days from the first key to the second, negative when the second is earlier. */
+export function daysBetween(first: DateKey, second: DateKey): number {
+  return dateNumber(second) - dateNumber(first);
+}
+
+/** The key's day at noon on the device's clock, for calendar libraries and formatters only. */
+export function parseISODate(text: string | null | undefined): Date | null {
+  if (!text || !KEY_PATTERN.test(text)) return null;
+  const [year = 0, month = 0, day = 0] = text.split('-').map(Number);
+  const date = new Date(2000, month - 1, day, 12);
+  // The constructor would read the years 0 to 99 as 1900 to 1999.
+  date.setFullYear(year, month - 1, day);
+  const isSameDay =
+    date.getFullYear() === year && date.getMonth() === month - 1 && date.getDate() === day;
+  return isSameDay ? date : null;
+}
+
+/** Completed weeks since the anchor on the device's day of the moment; null before the anchor. */
+export function pregnancyWeek(
+  anchor: DateKey | null | undefined,
+  moment: Date = new Date(),
+): number | null {
+  const start = dateDay(anchor);
+  if (start === null) return null;
+  const elapsed = localDay(moment) - start;
+  return elapsed < 0 ? null : Math.floor(elapsed / 7);
+}
+
+/** Days until the start plus the cycle's length; negative once that day has passed. */
+export function daysUntilNextPeriod(
+  lastStart: DateKey | null | undefined,
+  cycleLength: number,
+  moment: Date = new Date(),
+): number | null {
+  const start = dateDay(lastStart);
+  if (start === null) return null;
+  if (!Number.isInteger(cycleLength) || cycleLength < 1 || cycleLength > 365) return null;
+  const today = localDay(moment);
+  return start > today ? null : start + cycleLength - today;
+}
+
+/** The seven days, Saturday first, of the moment's week. */
+export function weekOf(moment: Date = new Date()): Date[] {
+  return weekFrom(startOfWeek(moment));
+}
+
+export function weeksAround(moment: Date = new Date(), before = 12, after = 4): Date[][] {
+  const start = startOfWeek(moment);
+  return Array.from({ length: before + after + 1 }, (_, index) =>
+    weekFrom(addLocalDays(start, (index - before) * 7)),
+  );
+}
+
+/** Where the moment's week stands in the weeks around the reference. */
+export function weekIndexOf(moment: Date, reference: Date = new Date(), before = 12): number {
+  return before + (localDay(startOfWeek(moment)) - localDay(startOfWeek(reference))) / 7;
+}
+
+function weekFrom(start: Date): Date[] {
+  return Array.from({ length: 7 }, (_, index) => addLocalDays(start, index));
+}
+
+function startOfWeek(moment: Date): Date {
+  return addLocalDays(moment, -((moment.getDay() + 1) % 7));
+}
+
+/** Midnight of the local day that many days later. */
+function addLocalDays(moment: Date, count: number): Date {
+  return new Date(moment.getFullYear(), moment.getMonth(), moment.getDate() + count);
+}
+
+function localDay(moment: Date): number {
+  return Date.UTC(moment.getFullYear(), moment.getMonth(), moment.getDate()) / DAY_MS;
+}
