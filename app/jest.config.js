@@ -10,7 +10,9 @@ module.exports = {
       testEnvironment: 'node',
       moduleNameMapper: alias,
       transform: { '\\.[jt]sx?$': fromTypeScript },
-      transformIgnorePatterns: ['/node_modules/(?!(date-fns-jalali|@date-fns|domain))'],
+      transformIgnorePatterns: [
+        '/node_modules/(?!(date-fns-jalali|@date-fns|domain|expo/virtual))',
+      ],
     },
     {
       displayName: 'ui',

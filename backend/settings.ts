@@ -3,9 +3,7 @@ import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { mayContact } from 'domain/address';
 import { z } from 'zod';
-
-/** A start that cannot go on, with the one sentence that tells its owner what to do. */
-export class StartError extends Error {}
+import { StartError } from './startError';
 
 const repository = fileURLToPath(new URL('../', import.meta.url));
 
@@ -55,6 +53,5 @@ export function readSettings(variables: NodeJS.ProcessEnv = process.env): Settin
   const { success, data, error } = environment.safeParse(Object.fromEntries(given));
   if (success) return data;
   const [issue] = error.issues;
-  const name = String(issue?.path[0]);
-  throw new StartError(`${name} ${issue?.message}, but it is "${variables[name]}".`);
+  throw new StartError(`${String(issue?.path[0])} ${issue?.message}.`);
 }

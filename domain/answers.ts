@@ -1,8 +1,6 @@
-import type { AccountAnswers, accountAnswers } from './api/account';
+import type { accountAnswers } from './api/account';
 import { parseISODate, tehranDateKey } from './dateKeys';
 import { jalaliYear } from './jalali';
-
-export type { AccountAnswers };
 
 /** The fields of her answers that the account names; it keeps others as they come. */
 export type AnswerField = keyof typeof accountAnswers.shape;

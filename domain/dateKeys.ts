@@ -24,10 +24,9 @@ export function tehranDateKey(moment: Date = new Date()): DateKey {
 /** Whole days from 1970-01-01 to the key's day; null for anything but a real day. */
 export function dateDay(text: string | null | undefined): number | null {
   if (!text || !KEY_PATTERN.test(text)) return null;
-  const ms = Date.parse(`${text}T00:00:00Z`);
-  // Some engines roll the 30th of February over instead of refusing it.
-  if (!Number.isFinite(ms) || dateFromDay(ms / DAY_MS) !== text) return null;
-  return ms / DAY_MS;
+  const midnight = new Date(text);
+  // The 30th of February is refused by some engines and becomes a day in March in others.
+  return midnight.getUTCDate() === Number(text.slice(8)) ? midnight.getTime() / DAY_MS : null;
 }
 
 export function dateFromDay(day: number): DateKey {

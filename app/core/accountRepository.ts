@@ -27,6 +27,8 @@ export const createApiAccountRepository = (request: ApiRequest) => ({
     request<OnboardingRecord>('/v1/me/onboarding/complete', 'POST', { expectedRevision }),
   setContext: (context: AccountContextChange & { dataClass: 'real' }) =>
     request<AccountContext>('/v1/me/context', 'PUT', context),
+  deleteHealthData: () =>
+    request('/v1/me/health-data/delete', 'POST', { confirmation: 'DELETE_HEALTH_DATA' }),
   linkPhone: (answer: CodeAnswer) => request('/v1/me/identities/phone', 'POST', answer),
   linkGoogle: (answer: { idToken: string }) => request('/v1/me/identities/google', 'POST', answer),
 });

@@ -1,4 +1,5 @@
 import { AuthError } from './authError';
+import { withTimeLimit } from './timeLimit';
 import { notifyUpdateRequired } from './updateRequired';
 
 const TIME_LIMIT = 12_000;
@@ -44,22 +45,20 @@ export function createTransport(
     if (body !== undefined) headers.set('content-type', 'application/json');
     if (token) headers.set('authorization', `Bearer ${token}`);
 
-    const impatience = new AbortController();
-    const timer = setTimeout(() => impatience.abort(), TIME_LIMIT);
     try {
-      const response = await send(baseAddress + path, {
-        method: call.method ?? (body === undefined ? 'GET' : 'POST'),
-        headers,
-        body: JSON.stringify(body),
-        signal: impatience.signal,
+      return await withTimeLimit(TIME_LIMIT, async (signal) => {
+        const response = await send(baseAddress + path, {
+          method: call.method ?? (body === undefined ? 'GET' : 'POST'),
+          headers,
+          body: JSON.stringify(body),
+          signal,
+        });
+        const reply = await response.json();
+        if (response.ok) return reply;
+        throw refusal(response, reply?.error?.code);
       });
-      const reply = await response.json();
-      if (response.ok) return reply;
-      throw refusal(response, reply?.error?.code);
     } catch (error) {
       throw error instanceof AuthError ? error : new AuthError('NETWORK_ERROR');
-    } finally {
-      clearTimeout(timer);
     }
   };
 }

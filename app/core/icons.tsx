@@ -1,2 +1,175 @@
-import { House } from 'phosphor-react-native/src/icons/House';
-export const x = <House size={2} weight="fill" />;
+import type { Icon as Glyph } from 'phosphor-react-native';
+import { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
+import { ArrowsClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowsClockwise';
+import { ArticleIcon } from 'phosphor-react-native/src/icons/Article';
+import { BabyIcon } from 'phosphor-react-native/src/icons/Baby';
+import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
+import { BookOpenIcon } from 'phosphor-react-native/src/icons/BookOpen';
+import { CalendarDotsIcon } from 'phosphor-react-native/src/icons/CalendarDots';
+import { CalendarHeartIcon } from 'phosphor-react-native/src/icons/CalendarHeart';
+import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
+import { CaretLeftIcon } from 'phosphor-react-native/src/icons/CaretLeft';
+import { CaretUpIcon } from 'phosphor-react-native/src/icons/CaretUp';
+import { ChartBarIcon } from 'phosphor-react-native/src/icons/ChartBar';
+import { ChartLineIcon } from 'phosphor-react-native/src/icons/ChartLine';
+import { ChatCircleDotsIcon } from 'phosphor-react-native/src/icons/ChatCircleDots';
+import { ChatsCircleIcon } from 'phosphor-react-native/src/icons/ChatsCircle';
+import { ChatTeardropTextIcon } from 'phosphor-react-native/src/icons/ChatTeardropText';
+import { CheckIcon } from 'phosphor-react-native/src/icons/Check';
+import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
+import { CloudIcon } from 'phosphor-react-native/src/icons/Cloud';
+import { DeviceMobileIcon } from 'phosphor-react-native/src/icons/DeviceMobile';
+import { DropIcon } from 'phosphor-react-native/src/icons/Drop';
+import { DropHalfIcon } from 'phosphor-react-native/src/icons/DropHalf';
+import { FileTextIcon } from 'phosphor-react-native/src/icons/FileText';
+import { FlowerLotusIcon } from 'phosphor-react-native/src/icons/FlowerLotus';
+import { FlowerTulipIcon } from 'phosphor-react-native/src/icons/FlowerTulip';
+import { GraduationCapIcon } from 'phosphor-react-native/src/icons/GraduationCap';
+import { HeartIcon } from 'phosphor-react-native/src/icons/Heart';
+import { HeartbeatIcon } from 'phosphor-react-native/src/icons/Heartbeat';
+import { HouseIcon } from 'phosphor-react-native/src/icons/House';
+import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
+import { LeafIcon } from 'phosphor-react-native/src/icons/Leaf';
+import { LightbulbIcon } from 'phosphor-react-native/src/icons/Lightbulb';
+import { LockIcon } from 'phosphor-react-native/src/icons/Lock';
+import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
+import { MinusIcon } from 'phosphor-react-native/src/icons/Minus';
+import { MoonIcon } from 'phosphor-react-native/src/icons/Moon';
+import { NotePencilIcon } from 'phosphor-react-native/src/icons/NotePencil';
+import { PauseIcon } from 'phosphor-react-native/src/icons/Pause';
+import { PencilSimpleIcon } from 'phosphor-react-native/src/icons/PencilSimple';
+import { PersonSimpleRunIcon } from 'phosphor-react-native/src/icons/PersonSimpleRun';
+import { PillIcon } from 'phosphor-react-native/src/icons/Pill';
+import { PlantIcon } from 'phosphor-react-native/src/icons/Plant';
+import { PlayIcon } from 'phosphor-react-native/src/icons/Play';
+import { PlayCircleIcon } from 'phosphor-react-native/src/icons/PlayCircle';
+import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
+import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
+import { ScalesIcon } from 'phosphor-react-native/src/icons/Scales';
+import { SealCheckIcon } from 'phosphor-react-native/src/icons/SealCheck';
+import { ShieldCheckIcon } from 'phosphor-react-native/src/icons/ShieldCheck';
+import { SlidersHorizontalIcon } from 'phosphor-react-native/src/icons/SlidersHorizontal';
+import { SmileyIcon } from 'phosphor-react-native/src/icons/Smiley';
+import { SparkleIcon } from 'phosphor-react-native/src/icons/Sparkle';
+import { StethoscopeIcon } from 'phosphor-react-native/src/icons/Stethoscope';
+import { TestTubeIcon } from 'phosphor-react-native/src/icons/TestTube';
+import { ThermometerHotIcon } from 'phosphor-react-native/src/icons/ThermometerHot';
+import { TrashIcon } from 'phosphor-react-native/src/icons/Trash';
+import { TrayIcon } from 'phosphor-react-native/src/icons/Tray';
+import { UserIcon } from 'phosphor-react-native/src/icons/User';
+import { UserCircleIcon } from 'phosphor-react-native/src/icons/UserCircle';
+import { UsersIcon } from 'phosphor-react-native/src/icons/Users';
+import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
+import { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
+import { WavesIcon } from 'phosphor-react-native/src/icons/Waves';
+import { XIcon } from 'phosphor-react-native/src/icons/X';
+import { useTheme } from './theme';
+
+/** Every icon by what it stands for; a glyph that no role names costs nothing. */
+const glyphs = {
+  // Getting about
+  /** Points right: reading runs from right to left. */
+  back: ArrowRightIcon,
+  forward: CaretLeftIcon,
+  dropDown: CaretDownIcon,
+  openUp: CaretUpIcon,
+  close: XIcon,
+  search: MagnifyingGlassIcon,
+  filter: SlidersHorizontalIcon,
+  help: QuestionIcon,
+  info: InfoIcon,
+  idea: LightbulbIcon,
+  readAbout: BookOpenIcon,
+  article: ArticleIcon,
+  video: PlayCircleIcon,
+  // Changing things
+  add: PlusIcon,
+  remove: MinusIcon,
+  edit: PencilSimpleIcon,
+  clear: TrashIcon,
+  check: CheckIcon,
+  chosen: CheckCircleIcon,
+  play: PlayIcon,
+  pause: PauseIcon,
+  // How things stand
+  warning: WarningIcon,
+  error: WarningCircleIcon,
+  linked: SealCheckIcon,
+  empty: TrayIcon,
+  // Tabs
+  today: HouseIcon,
+  education: GraduationCapIcon,
+  community: ChatsCircleIcon,
+  assistant: ChatTeardropTextIcon,
+  report: ChartBarIcon,
+  profile: UserIcon,
+  // Account
+  phone: DeviceMobileIcon,
+  account: UserCircleIcon,
+  codeBadge: ChatCircleDotsIcon,
+  legal: FileTextIcon,
+  shield: ShieldCheckIcon,
+  padlock: LockIcon,
+  sparkle: SparkleIcon,
+  partner: UsersIcon,
+  // Cycle
+  period: DropIcon,
+  fertile: FlowerTulipIcon,
+  pms: CloudIcon,
+  otherPhase: LeafIcon,
+  calendar: CalendarDotsIcon,
+  cycle: ArrowsClockwiseIcon,
+  prediction: ChartLineIcon,
+  bell: BellIcon,
+  // Modes
+  goalCycle: CalendarHeartIcon,
+  goalTtc: PlantIcon,
+  goalPregnancy: BabyIcon,
+  goalPerimenopause: FlowerLotusIcon,
+  // Daily log
+  symptoms: HeartbeatIcon,
+  relationship: HeartIcon,
+  mood: SmileyIcon,
+  sleep: MoonIcon,
+  activity: PersonSimpleRunIcon,
+  discharge: DropHalfIcon,
+  test: TestTubeIcon,
+  care: PillIcon,
+  note: NotePencilIcon,
+  weight: ScalesIcon,
+  hotFlash: ThermometerHotIcon,
+  sweat: WavesIcon,
+  visit: StethoscopeIcon,
+} satisfies Record<string, Glyph>;
+
+export type IconName = keyof typeof glyphs;
+
+const weights = { outline: 'regular', filled: 'fill', twotone: 'duotone' } as const;
+
+/** Bare strokes, which have nothing to fill: the icon set would draw a box around them. */
+const strokes: ReadonlySet<IconName> = new Set([
+  'back',
+  'forward',
+  'dropDown',
+  'openUp',
+  'close',
+  'search',
+  'add',
+  'remove',
+  'check',
+]);
+
+type Props = {
+  name: IconName;
+  variant?: keyof typeof weights;
+  size?: number;
+  color?: string;
+};
+
+/** Says nothing to the screen reader: the control or the text beside it does. */
+export function Icon({ name, variant = 'outline', size = 24, color }: Props) {
+  const { colors } = useTheme();
+  const Glyph = glyphs[name];
+  const weight = variant === 'filled' && strokes.has(name) ? 'bold' : weights[variant];
+  return <Glyph weight={weight} size={size} color={color ?? colors.home.ink} />;
+}

@@ -63,12 +63,12 @@ export const accountRepository = createApiAccountRepository(authenticatedRequest
 export const hasApiSession = async () => (await getItem(SESSION_KEY))?.startsWith('{') ?? false;
 
 /** Who is signed in, also while her session has run out. */
-export async function apiSessionUserId(): Promise<string | undefined> {
+export async function apiSessionUserId(): Promise<string | null> {
   try {
     const { userId } = JSON.parse((await getItem(SESSION_KEY)) ?? '');
-    return typeof userId === 'string' ? userId : undefined;
+    return typeof userId === 'string' ? userId : null;
   } catch {
-    return undefined;
+    return null;
   }
 }
 
@@ -115,10 +115,12 @@ export const authRepository = {
 
   async logout(): Promise<void> {
     const hooks = [...beforeLogout].map(async (hook) => hook());
-    await Promise.race([
-      Promise.allSettled(hooks),
-      new Promise((resolve) => setTimeout(resolve, FAREWELL)),
-    ]);
+    let patience: ReturnType<typeof setTimeout> | undefined;
+    const end = new Promise((resolve) => {
+      patience = setTimeout(resolve, FAREWELL);
+    });
+    await Promise.race([Promise.allSettled(hooks), end]);
+    clearTimeout(patience);
     await (client ? client.logout() : deleteItem(SESSION_KEY));
   },
 };

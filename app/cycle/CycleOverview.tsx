@@ -1,15 +1,15 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
-import { type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { cycleJournalRepository } from './data/cycleJournalRepository';
 import { predictionSource, shouldAskPeriodConfirmation } from './data/predictionTexts';
+import { useConfirmation } from './screens/useConfirmation';
 
 type Props = {
   snapshot: CycleSnapshot;
@@ -54,23 +54,6 @@ export function CycleOverview({ snapshot, dial, future = false }: Props) {
       )}
     </View>
   );
-}
-
-function useConfirmation({ generatedOn, inputRevision }: CyclePrediction) {
-  const [busy, setBusy] = useState(false);
-  const [failed, setFailed] = useState(false);
-  const confirm = async () => {
-    if (busy) return;
-    setBusy(true);
-    setFailed(false);
-    try {
-      await cycleJournalRepository.confirmNoNewPeriod(generatedOn, inputRevision);
-    } catch {
-      setFailed(true);
-    }
-    setBusy(false);
-  };
-  return { busy, failed, confirm };
 }
 
 function trackingWords(prediction: CyclePrediction): { title: string; note: string } {

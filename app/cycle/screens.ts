@@ -1,11 +1,9 @@
-export {
-  NotBuiltYet as CalendarFiltersScreen,
-  NotBuiltYet as CalendarScreen,
-  NotBuiltYet as CycleBasisScreen,
-  NotBuiltYet as CycleDetailScreen,
-  NotBuiltYet as CycleHistoryScreen,
-  NotBuiltYet as CyclePredictionMethodScreen,
-  NotBuiltYet as CycleSettingsScreen,
-  NotBuiltYet as LogPeriodScreen,
-  NotBuiltYet as PmsScreen,
-} from '@/shell/NotBuiltYet';
+export { CalendarScreen } from './calendar/CalendarScreen';
+export { LogPeriodScreen } from './calendar/editor/LogPeriodScreen';
+export { CalendarFiltersScreen } from './calendar/filters/CalendarFiltersScreen';
+export { CycleBasisScreen } from './screens/CycleBasisScreen';
+export { CycleDetailScreen } from './screens/CycleDetailScreen';
+export { CycleHistoryScreen } from './screens/CycleHistoryScreen';
+export { CyclePredictionMethodScreen } from './screens/CyclePredictionMethodScreen';
+export { CycleSettingsScreen } from './screens/CycleSettingsScreen';
+export { PmsScreen } from './screens/PmsScreen';

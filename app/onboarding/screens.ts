@@ -1,6 +1,4 @@
-export {
-  NotBuiltYet as CompleteProfileScreen,
-  NotBuiltYet as ExperienceModeScreen,
-  NotBuiltYet as ExperienceSwitchScreen,
-  NotBuiltYet as OnboardingRoute,
-} from '@/shell/NotBuiltYet';
+export { OnboardingRoute } from './OnboardingRoute';
+export { CompleteProfileScreen } from './profile/CompleteProfileScreen';
+export { ExperienceModeScreen } from './switch/ExperienceModeScreen';
+export { ExperienceSwitchScreen } from './switch/ExperienceSwitchScreen';

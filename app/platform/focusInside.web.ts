@@ -12,7 +12,8 @@ export function focusInside(view: View | null): () => void {
   return () => {
     // The screens below come back into reach one redraw later.
     setTimeout(() => {
-      if (before instanceof HTMLElement && document.activeElement === document.body)
+      const now = document.activeElement;
+      if (before instanceof HTMLElement && (now === document.body || element?.contains(now)))
         before.focus({ preventScroll: true });
     });
   };

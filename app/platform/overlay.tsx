@@ -1,10 +1,25 @@
-import { type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 import { onBackPress } from './backPress';
 import { focusInside } from './focusInside';
 
-type Layer = { id: string; content: ReactNode; onRequestClose?: () => void };
+type Layer = {
+  id: string;
+  content: ReactNode;
+  onRequestClose?: () => void;
+  leaveMs: number;
+  /** Closed already, and only still seen. */
+  leaving?: boolean;
+};
 
 const useLayers = create<{ layers: Layer[] }>(() => ({ layers: [] }));
 
@@ -16,23 +31,43 @@ function put(layer: Layer) {
   }));
 }
 
+const drop = (layer: Layer) =>
+  useLayers.setState(({ layers }) => ({ layers: layers.filter((other) => other !== layer) }));
+
 function remove(id: string) {
-  useLayers.setState(({ layers }) => ({ layers: layers.filter((layer) => layer.id !== id) }));
+  const layer = useLayers.getState().layers.find((other) => other.id === id);
+  if (!layer) return;
+  if (!layer.leaveMs) return drop(layer);
+  const leaving = { ...layer, leaving: true };
+  put(leaving);
+  // Opened again meanwhile, the layer is another object and stays.
+  setTimeout(() => drop(leaving), layer.leaveMs);
 }
 
 /** Whether anything lies over the screens, which are then out of reach. */
-export const useOverlayOpen = () => useLayers(({ layers }) => layers.length > 0);
+export const useOverlayOpen = () =>
+  useLayers(({ layers }) => layers.some((layer) => !layer.leaving));
 
-type OverlayProps = { visible?: boolean; onRequestClose?: () => void; children: ReactNode };
+const LeavingContext = createContext(false);
+/** Whether the layer around is on its way out, for the time of its `leaveMs`. */
+export const useLeaving = () => useContext(LeavingContext);
+
+type OverlayProps = {
+  visible?: boolean;
+  onRequestClose?: () => void;
+  /** How long the closed layer stays in sight, out of reach, to move away. */
+  leaveMs?: number;
+  children: ReactNode;
+};
 
 /**
  * Draws its children over the whole app, in the app's own tree: a system window would lie above
  * the app lock. What is drawn sees the providers of the root, not those of the screen.
  */
-export function Overlay({ visible = true, onRequestClose, children }: OverlayProps) {
+export function Overlay({ visible = true, onRequestClose, leaveMs = 0, children }: OverlayProps) {
   const id = useId();
   useLayoutEffect(() => {
-    if (visible) put({ id, content: children, onRequestClose });
+    if (visible) put({ id, content: children, onRequestClose, leaveMs });
   });
   useLayoutEffect(() => (visible ? () => remove(id) : undefined), [visible, id]);
   return null;
@@ -40,9 +75,8 @@ export function Overlay({ visible = true, onRequestClose, children }: OverlayPro
 
 export function OverlayHost() {
   const layers = useLayers((state) => state.layers);
-  return layers.map((layer, index) => (
-    <LayerView key={layer.id} layer={layer} top={index === layers.length - 1} />
-  ));
+  const top = layers.findLast((layer) => !layer.leaving);
+  return layers.map((layer) => <LayerView key={layer.id} layer={layer} top={layer === top} />);
 }
 
 function LayerView({ layer, top }: { layer: Layer; top: boolean }) {
@@ -51,15 +85,15 @@ function LayerView({ layer, top }: { layer: Layer; top: boolean }) {
   useLayoutEffect(() => {
     close.current = layer.onRequestClose;
   });
-  useEffect(
-    () =>
-      onBackPress(() => {
-        close.current?.();
-        return true;
-      }),
-    [],
-  );
-  useEffect(() => focusInside(view.current), []);
+  const leaving = layer.leaving ?? false;
+  useEffect(() => {
+    if (leaving) return;
+    return onBackPress(() => {
+      close.current?.();
+      return true;
+    });
+  }, [leaving]);
+  useEffect(() => (leaving ? undefined : focusInside(view.current)), [leaving]);
   return (
     <View
       ref={view}
@@ -67,8 +101,9 @@ function LayerView({ layer, top }: { layer: Layer; top: boolean }) {
       accessibilityViewIsModal={top}
       importantForAccessibility={top ? 'yes' : 'no-hide-descendants'}
       aria-hidden={!top}
+      pointerEvents={leaving ? 'none' : 'auto'}
     >
-      {layer.content}
+      <LeavingContext value={leaving}>{layer.content}</LeavingContext>
     </View>
   );
 }

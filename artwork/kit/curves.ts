@@ -116,18 +116,22 @@ function cubic(all: Knot[], index: number, closed: boolean): [Point, Point, Poin
   const after = to.corner ? undefined : knot(index + 2);
   const leaving = before && handle(before, from, to);
   const arriving = after && handle(after, to, from);
+  if (!leaving && !arriving) return [from, between(from, to, 1 / 3), between(from, to, 2 / 3), to];
   // A free end bends as if one single handle served both ends.
-  const toward = (end: Point, other: Point, handle: Point) => ({
-    x: end.x + (2 / 3) * (other.x + 1.5 * (handle.x - other.x) - end.x),
-    y: end.y + (2 / 3) * (other.y + 1.5 * (handle.y - other.y) - end.y),
-  });
+  const towards = (end: Point, other: Point, handle: Point) =>
+    between(end, between(other, handle, 1.5), 2 / 3);
   return [
     from,
-    leaving ?? (arriving ? toward(from, to, arriving) : from),
-    arriving ?? (leaving ? toward(to, from, leaving) : to),
+    leaving ?? towards(from, to, arriving ?? to),
+    arriving ?? towards(to, from, leaving ?? from),
     to,
   ];
 }
+
+const between = (p: Point, q: Point, share: number): Point => ({
+  x: p.x + (q.x - p.x) * share,
+  y: p.y + (q.y - p.y) * share,
+});
 
 /** Centripetal spacing: no loops and no overshoot where points stand close together. */
 function handle(before: Point, at: Point, next: Point): Point {

@@ -1,6 +1,6 @@
 import { bust } from '../figure/bust';
 import { closedHand, restingHand } from '../figure/hands';
-import { folds } from '../figure/scarf';
+import { folds, thrownShawl } from '../figure/scarf';
 import { lilac, plum, rose, skin } from '../kit/colours';
 import { limb, shape } from '../kit/curves';
 import { blend, fill, inside, place } from '../kit/paint';
@@ -8,7 +8,7 @@ import { cycleNotebook, pencil } from '../props/notebook';
 
 /** She sits with her knees drawn up and writes in her cycle notebook. */
 export function cycle(): string {
-  const { head, shawl } = bust({ x: 600, y: 225, scale: 1.12 }, rose);
+  const { head, shawl } = bust({ x: 600, y: 225, scale: 1.12 }, thrownShawl(rose));
   const tail = shape(
     '410,430 510,420 510,520 490,640 470,760 430,900 390,960 320,930 290,900 330,780 360,640 370,520',
   );

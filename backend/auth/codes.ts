@@ -5,7 +5,7 @@ import { type Pool, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import type { SendCode } from '../sms/sender';
 import { hashOf } from './tokens';
-import { dropPastTurns, forgetTurns, takeTurn } from './turns';
+import { forgetTurns, takeTurn } from './turns';
 
 const codeLife = 180_000;
 const triesPerCode = 5;
@@ -40,8 +40,8 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + codeLife);
+    await forgetPast(moment);
     await transaction(pool, async (tx) => {
-      await dropPastTurns(tx, moment);
       if (!thisMachine.has(sender)) await takeTurn(tx, `sender ${sender}`, codesPerSender, moment);
       const { rowCount } = await tx.query(
         `INSERT INTO login_codes AS held (phone, id, code_hash, resend_at, expires_at)
@@ -66,6 +66,12 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       resendAt: resendAt.toISOString(),
       expiresAt: expiresAt.toISOString(),
     };
+  }
+
+  /** Numbers and addresses of people who may never come back are kept no longer than they serve. */
+  async function forgetPast(moment: Date): Promise<void> {
+    await pool.query('DELETE FROM login_codes WHERE expires_at <= $1', [moment]);
+    await pool.query('DELETE FROM turns WHERE ends_at <= $1', [moment]);
   }
 
   async function tooSoon(tx: Transaction, phone: string): Promise<ApiError> {

@@ -24,6 +24,3 @@ export async function takeTurn(
 
 export const forgetTurns = (db: Queryable, key: string) =>
   db.query('DELETE FROM turns WHERE key = $1', [key]);
-
-export const dropPastTurns = (db: Queryable, now: Date) =>
-  db.query('DELETE FROM turns WHERE ends_at <= $1', [now]);

@@ -1,22 +1,50 @@
-import type { AccountAnswers, AccountContext } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/account';
+import { isPeriodDateBlocked, isPregnancy } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import type { Transaction } from '../db/pool';
+import { backgroundOf, type ContextHistory, unknownBackground } from './background';
+import { applyAnsweredStart, emptyJournal } from './journal';
+import { changeCycle } from './store';
 
 export type AccountChange = {
   previousAnswers: AccountAnswers;
   answers: AccountAnswers;
   /** All revisions of the account context, oldest first. */
-  contexts: Pick<
-    AccountContext,
-    'id' | 'revision' | 'mode' | 'lifeStage' | 'effectiveFrom' | 'pregnancyExit'
-  >[];
+  contexts: ContextHistory;
   today: DateKey;
 };
 
+/** Brings what her account says about her cycle into the journal and the forecast. */
 export async function applyAccountChange(
-  _tx: Transaction,
-  _userId: string,
-  _change: AccountChange,
-): Promise<void> {}
+  tx: Transaction,
+  userId: string,
+  { previousAnswers, answers, contexts, today }: AccountChange,
+): Promise<void> {
+  const background = backgroundOf(answers, contexts);
+  const context = contexts.at(-1);
+  const start = context && !isPregnancy(context) ? answers.lastPeriodStart : null;
+  const isUsable = start && start <= today && !isPeriodDateBlocked(start, background.blockedRanges);
+  // An estimate that was made before she was asked for her cycle length was never one of hers.
+  const isFirstLength = !previousAnswers.cycleLength && answers.cycleLength;
+  await changeCycle(tx, userId, today, ({ revision, journal }) => {
+    const known =
+      isFirstLength && !journal.isHerOwn ? { ...journal, firstEstimate: undefined } : journal;
+    // An answer is taken over once: what she did with the day since then stands.
+    if (!isUsable || start === journal.answeredStart) {
+      return { revision, journal: known, background };
+    }
+    const seeded = applyAnsweredStart(known, start, background);
+    const isAdded = seeded.days !== known.days;
+    return { revision: isAdded ? revision + 1 : revision, journal: seeded, background };
+  });
+}
 
-export async function deleteCycleData(_tx: Transaction, _userId: string): Promise<void> {}
+/** Nothing is left but the revision, which goes on: other devices keep the highest they saw. */
+export async function deleteCycleData(tx: Transaction, userId: string): Promise<void> {
+  await tx.query(
+    `UPDATE cycle_journals SET version = version + 1, revision = revision + 1,
+       journal = $2, background = $3, snapshot_day = NULL, snapshot = NULL
+     WHERE user_id = $1`,
+    [userId, JSON.stringify(emptyJournal), JSON.stringify(unknownBackground)],
+  );
+}

@@ -1,4 +1,9 @@
-import type { CyclePersonalization } from 'domain/api/cycle';
+import type {
+  ConfirmNoNewPeriodRequest,
+  CyclePersonalization,
+  SaveJournalRequest,
+  UpdateEpisodeRequest,
+} from 'domain/api/cycle';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { ApiError } from '../http/errors';
@@ -19,7 +24,7 @@ export type Journal = {
   firstEstimate?: { anchor: DateKey; periodStart: DateKey };
   /** The last period of her onboarding answers that was taken over. */
   answeredStart?: DateKey;
-  /** She has saved her days herself; until then an answer may replace them. */
+  /** She has saved her days herself; until then a new answer replaces the one before. */
   isHerOwn: boolean;
 };
 
@@ -31,21 +36,112 @@ export const emptyJournal: Journal = {
   isHerOwn: false,
 };
 
+const unchosen: CyclePersonalization = {
+  cycleMode: 'history',
+  periodMode: 'history',
+  cycleLength: null,
+  periodLength: null,
+  forecastEnabled: true,
+};
+
 /** An answered start this close to a recorded one means the same period. */
 const SAME_START_DAYS = 14;
 
-export function withDays(journal: Journal, days: DateKey[], starts: DateKey[]): Journal {
-  const sorted = starts.toSorted();
-  const nextStart = (start: DateKey, all: DateKey[]) => all[all.indexOf(start) + 1];
+export function saveDays(
+  journal: Journal,
+  { days, starts }: Pick<SaveJournalRequest, 'days' | 'starts'>,
+  { blockedRanges }: Background,
+  today: DateKey,
+): Journal {
+  const given = new Set(days);
+  const isSound =
+    given.size === days.length &&
+    new Set(starts).size === starts.length &&
+    days.every((day) => day <= today) &&
+    starts.every((start) => given.has(start));
+  if (!isSound) throw new ApiError(400, 'INVALID_JOURNAL');
+  const recorded = new Set(journal.days);
+  const isRefused = (day: DateKey) => !recorded.has(day) && isPeriodDateBlocked(day, blockedRanges);
+  if (days.some(isRefused)) throw new ApiError(422, 'PERIOD_DURING_PREGNANCY');
+  return { ...withDays(journal, days, starts), isHerOwn: true };
+}
+
+/** Takes over the last period that she named in her answers, as its first day. */
+export function applyAnsweredStart(
+  journal: Journal,
+  start: DateKey,
+  background: Background,
+): Journal {
+  const isReplaced = (day: DateKey) =>
+    !journal.isHerOwn &&
+    day === journal.answeredStart &&
+    contextIdOn(background, day) === currentContextId(background);
+  const days = journal.days.filter((day) => !isReplaced(day));
+  const starts = journal.starts.filter((day) => !isReplaced(day));
+  const isKnown =
+    days.includes(start) ||
+    starts.some((recorded) => Math.abs(daysBetween(recorded, start)) <= SAME_START_DAYS);
+  return {
+    ...(isKnown ? journal : withDays(journal, [...days, start], [...starts, start])),
+    answeredStart: start,
+  };
+}
+
+export function confirmNoNewPeriod(
+  journal: Journal,
+  { anchor, through }: Pick<ConfirmNoNewPeriodRequest, 'anchor' | 'through'>,
+  background: Background,
+  today: DateKey,
+): Journal {
+  const isSound =
+    anchor === currentAnchor(journal, background) && anchor <= through && through <= today;
+  if (!isSound) throw new ApiError(400, 'INVALID_CONFIRMATION');
+  return { ...journal, confirmation: { anchor, through } };
+}
+
+export function updateEpisode(
+  journal: Journal,
+  start: DateKey,
+  { intervalComplete, excludedReason }: UpdateEpisodeRequest,
+): Journal {
+  if (!journal.starts.includes(start)) throw new ApiError(404, 'EPISODE_NOT_FOUND');
+  const marked = (starts: DateKey[], isMarked: boolean) => {
+    const others = starts.filter((other) => other !== start);
+    return isMarked ? [...others, start].sort() : others;
+  };
+  return intervalComplete === undefined
+    ? { ...journal, excluded: marked(journal.excluded, excludedReason !== null) }
+    : { ...journal, complete: marked(journal.complete, intervalComplete) };
+}
+
+/** Her own length counts from now on, whatever was recorded. */
+export function setCycleLength(journal: Journal, cycleLength: number): Journal {
+  const chosen = journal.personalization ?? unchosen;
+  return { ...journal, personalization: { ...chosen, cycleMode: 'manual', cycleLength } };
+}
+
+/** First day of the current cycle. */
+export function currentAnchor(journal: Journal, background: Background): DateKey | undefined {
+  const current = currentContextId(background);
+  return journal.starts.findLast((start) => contextIdOn(background, start) === current);
+}
+
+function withDays(journal: Journal, days: DateKey[], starts: DateKey[]): Journal {
+  const before = nextStarts(journal.starts);
+  const now = nextStarts(starts);
   return {
     ...journal,
     days: days.toSorted(),
-    starts: sorted,
-    excluded: journal.excluded.filter((start) => sorted.includes(start)),
+    starts: starts.toSorted(),
+    excluded: journal.excluded.filter((start) => now.has(start)),
     // The confirmation was of this one interval.
     complete: journal.complete.filter(
-      (start) =>
-        sorted.includes(start) && nextStart(start, sorted) === nextStart(start, journal.starts),
+      (start) => now.has(start) && now.get(start) === before.get(start),
     ),
   };
+}
+
+function nextStarts(starts: DateKey[]): Map<DateKey, DateKey | undefined> {
+  const sorted = starts.toSorted();
+  return new Map(sorted.map((start, index) => [start, sorted[index + 1]]));
 }

@@ -13,7 +13,7 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 import pg from 'pg';
-import { StartError } from '../settings';
+import { StartError } from '../startError';
 
 const run = promisify(execFile);
 
@@ -62,7 +62,14 @@ export async function startEmbedded(
       await new Promise((resolve) => setTimeout(resolve, 100));
     }
   }
-  return { folder, connection, stop: async () => void (await control('-m', 'fast', 'stop')) };
+  return {
+    folder,
+    connection,
+    async stop() {
+      // A signal to all processes at once has reached the server, too.
+      if (await answers(connection)) await control('-m', 'fast', 'stop');
+    },
+  };
 }
 
 async function answers(connection: pg.ClientConfig): Promise<boolean> {
@@ -86,6 +93,7 @@ async function initialise(
   // Only a finished cluster gets the real name, so a start that is cut off leaves nothing half done.
   const unfinished = `${folder}-${process.pid}`;
   mkdirSync(dirname(folder), { recursive: true });
+  rmSync(unfinished, { recursive: true, force: true });
   mkdirSync(unfinished, { mode: 0o700 });
   if (owner.uid !== undefined && owner.gid !== undefined)
     chownSync(unfinished, owner.uid, owner.gid);
@@ -112,11 +120,16 @@ async function initialise(
     ],
     { ...owner, cwd: '/' },
   );
+  settle(unfinished, folder);
+}
+
+/** Gives a finished folder its real name, unless another process was quicker. */
+function settle(finished: string, folder: string): void {
   try {
-    renameSync(unfinished, folder);
+    renameSync(finished, folder);
   } catch (error) {
-    rmSync(unfinished, { recursive: true });
-    if (!existsSync(join(folder, 'PG_VERSION'))) throw error;
+    rmSync(finished, { recursive: true });
+    if (!existsSync(folder)) throw error;
   }
 }
 
@@ -163,11 +176,9 @@ function reachablePrograms(owner: Owner): string {
   const { version } = JSON.parse(readFileSync(join(home, 'package.json'), 'utf8'));
   const copy = join(openFolder, `postgresql-${version}`);
   if (!existsSync(copy)) {
-    cpSync(join(home, 'native'), `${copy}-${process.pid}`, {
-      recursive: true,
-      verbatimSymlinks: true,
-    });
-    renameSync(`${copy}-${process.pid}`, copy);
+    const own = `${copy}-${process.pid}`;
+    cpSync(join(home, 'native'), own, { recursive: true, verbatimSymlinks: true });
+    settle(own, copy);
   }
   return join(copy, 'bin');
 }

@@ -14,7 +14,7 @@ pg.types.setTypeParser(pg.types.builtins.INT8, (text) => {
 });
 
 export function createPool(connection: pg.PoolConfig): Pool {
-  const pool = new pg.Pool({ max: 16, ...connection });
+  const pool = new pg.Pool({ max: 16, connectionTimeoutMillis: 8_000, ...connection });
   // An idle connection that breaks is replaced by the pool; without a listener it would end the process.
   pool.on('error', ({ message }) => console.error(`A database connection was lost: ${message}`));
   return pool;

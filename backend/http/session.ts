@@ -1,4 +1,4 @@
-import type { FastifyRequest } from 'fastify';
+import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Sessions, SignedIn } from '../auth/sessions';
 import { ApiError } from './errors';
 
@@ -9,11 +9,13 @@ declare module 'fastify' {
 
 const bearer = /^Bearer ([\w-]{43})$/i;
 
-/** Lets a request pass only with a good access token. */
-export const sessionCheck = (sessions: Sessions) => async (request: FastifyRequest) => {
-  const token = bearer.exec(request.headers.authorization ?? '')?.[1];
-  if (!token) throw new ApiError(401, 'UNAUTHENTICATED');
-  const { userId, sessionId } = await sessions.check(token);
-  request.userId = userId;
-  request.sessionId = sessionId;
-};
+/** Lets a request pass only with a good access token; the answer stays in no cache. */
+export const sessionCheck =
+  (sessions: Sessions) => async (request: FastifyRequest, reply: FastifyReply) => {
+    const token = bearer.exec(request.headers.authorization ?? '')?.[1];
+    if (!token) throw new ApiError(401, 'UNAUTHENTICATED');
+    const { userId, sessionId } = await sessions.check(token);
+    request.userId = userId;
+    request.sessionId = sessionId;
+    reply.header('cache-control', 'no-store');
+  };

@@ -39,7 +39,12 @@ export const saveDailyRequest = z.object({
 export type SaveDailyRequest = z.infer<typeof saveDailyRequest>;
 export type SaveDailyReply = { items: { date: string; revision: number }[] };
 
+const requestedDay = refusedAs('INVALID_DATE', dateKey);
+
+export const dailyParams = z.object({ date: requestedDay });
 export type DailyEntryReply = { revision: number; entry?: DailyEntry };
 
-/** Newest first; the cursor asks for the days before this page. */
+/** The cursor of the page before; none for the first page. */
+export const dailyListQuery = z.object({ before: requestedDay.optional() });
+/** Newest first. */
 export type DailyListReply = { items: DailyEntry[]; nextBefore: string | null };

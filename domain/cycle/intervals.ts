@@ -31,7 +31,11 @@ export function unusualIntervals(
   episodes: readonly CycleEpisode[],
   usualLength?: number,
 ): DateKey[] {
-  const counted = recordedIntervals(episodes).filter(({ episode }) => !episode.excludedReason);
+  return unusualAmong(recordedIntervals(episodes), usualLength).map(({ episode }) => episode.start);
+}
+
+export function unusualAmong(intervals: readonly Interval[], usualLength?: number): Interval[] {
+  const counted = intervals.filter(({ episode }) => !episode.excludedReason);
   const lengthsByContext = new Map<string, number[]>();
   for (const { episode, length } of [...counted].sort((a, b) => a.length - b.length)) {
     const lengths = lengthsByContext.get(episode.contextId);
@@ -45,7 +49,7 @@ export function unusualIntervals(
     const reference = lengths.length > 2 ? medianOfOthers(lengths, length) : usualLength;
     return reference !== undefined && length >= UNUSUAL_LONG_FACTOR * reference;
   };
-  return counted.filter(isUnusual).map(({ episode }) => episode.start);
+  return counted.filter(isUnusual);
 }
 
 /** The median of ascending lengths with one of them taken out, without sorting again for each. */

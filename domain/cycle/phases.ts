@@ -1,5 +1,5 @@
 import type { CalendarPhases, CyclePrediction, DateRange, PhaseReason } from '../api/cycle';
-import { addDateDays, type DateKey } from '../dateKeys';
+import { addDateDays, type DateKey, dateFromDay, dateNumber } from '../dateKeys';
 
 /** Estimated lengths for which a calendar can say anything about the phases. */
 export const CALENDAR_PHASE_LENGTH_RANGE = { min: 21, max: 60 };
@@ -47,8 +47,8 @@ export function hasCalendarPhases(cycleLength: number): boolean {
 
 /** The five days before ovulation and the day itself. */
 export function fertileDays(cycleStart: DateKey, cycleLength: number): DateRange {
-  const ovulation = addDateDays(cycleStart, cycleLength - 15);
-  return { start: addDateDays(ovulation, -5), end: ovulation };
+  const ovulation = dateNumber(cycleStart) + cycleLength - 15;
+  return { start: dateFromDay(ovulation - 5), end: dateFromDay(ovulation) };
 }
 
 export function noPhases(reason: PhaseReason): CalendarPhases {

@@ -1,7 +1,7 @@
 import type { CalendarPhases, CycleEpisode, CyclePrediction, ForecastReason } from '../api/cycle';
 import { addDateDays, type DateKey, dateNumber, daysBetween, tehranDateKey } from '../dateKeys';
 import { sortedByStart } from './episodes';
-import { median, recordedIntervals, unusualIntervals } from './intervals';
+import { median, recordedIntervals, unusualAmong } from './intervals';
 import { predictCalendarPhases } from './phases';
 
 /** Assumed while nothing is known of her own cycles. */
@@ -114,12 +114,11 @@ function isConfirmedToday({ noNewPeriod, today }: CyclePredictionInput, anchor: 
 
 /** What the recorded cycles of the context say, without those left out by her or as unusual. */
 function observeCycles(input: CyclePredictionInput, anchor: DateKey) {
-  const unusual = new Set(unusualIntervals(input.episodes, input.usualLength));
-  const intervals = recordedIntervals(input.episodes).filter(
-    ({ episode }) => episode.contextId === input.contextId,
-  );
+  const allIntervals = recordedIntervals(input.episodes);
+  const unusual = new Set(unusualAmong(allIntervals, input.usualLength));
+  const intervals = allIntervals.filter(({ episode }) => episode.contextId === input.contextId);
   const included = intervals.filter(({ episode }) => !episode.excludedReason);
-  const usual = included.filter(({ episode }) => !unusual.has(episode.start));
+  const usual = included.filter((interval) => !unusual.has(interval));
   const lengths = usual.map(({ length }) => length).slice(-12);
   const isIrregular = input.selfReportedRegularity === 'irregular';
   const reasonCodes: ForecastReason[] = [];

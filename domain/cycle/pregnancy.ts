@@ -12,7 +12,7 @@ export type GestationalAge = { weeks: number; days: number; elapsed: number; due
 /** Both ends belong to the range; an open one has no end yet. */
 export type BlockedRange = { start: DateKey; end: DateKey | null };
 
-export type PregnancyExit = { reason: 'birth' | 'ended' | 'correction'; date?: DateKey | null };
+export type PregnancyExit = { reason: 'birth' | 'ended' | 'correction'; date: DateKey };
 
 export type ContextRevision = {
   revision: number;

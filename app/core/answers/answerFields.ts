@@ -6,6 +6,7 @@ export type AnswerFieldRow = {
   /** Where the account keeps it. */
   field: AnswerField;
   kind: 'text' | 'number' | 'boolean';
+  /** Takes several choices. */
   list?: true;
 };
 

@@ -18,7 +18,7 @@ const labelsByField: Partial<Record<AnswerFieldRow['field'], Record<string, stri
 /** Fails with "INVALID_ANSWER" when an answer is none that its question offers. */
 export function encodeAccountAnswers(answers: ProfileAnswers): AccountAnswers {
   const current = withCurrentKeys(answers);
-  const encoded: AccountAnswers = {};
+  const encoded: Record<string, unknown> = {};
   const skippedAnswers: string[] = [];
   for (const row of answerFields) {
     const texts = current[row.key];
@@ -33,8 +33,9 @@ export function encodeAccountAnswers(answers: ProfileAnswers): AccountAnswers {
 
   const dating = current['pregnancy-dating.0']?.[0];
   if (dating) {
-    encoded.pregnancyDating = JSON.parse(dating) as AccountAnswers['pregnancyDating'];
-    encoded.lastMenstrualPeriod = lastPeriodOf(encoded.pregnancyDating);
+    const pregnancyDating = JSON.parse(dating) as AccountAnswers['pregnancyDating'];
+    encoded.pregnancyDating = pregnancyDating;
+    encoded.lastMenstrualPeriod = lastPeriodOf(pregnancyDating);
   }
   return encoded;
 }
@@ -88,5 +89,5 @@ function shownAnswer(field: AnswerFieldRow['field'], value: unknown): string[] {
   const texts = (Array.isArray(value) ? value : [value]).map(String);
   const labels = labelsByField[field];
   if (!labels) return texts;
-  return texts.flatMap((code) => (Object.hasOwn(labels, code) ? (labels[code] ?? []) : []));
+  return texts.flatMap((code) => labels[code] ?? []);
 }

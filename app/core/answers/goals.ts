@@ -14,7 +14,7 @@ export function primaryGoalFor(mode: ExperienceMode): string {
   return answerLabels.goals[primaryGoalCodes[mode]];
 }
 
-export const primaryGoals = [
+const primaryGoals = [
   primaryGoalFor('cycle'),
   primaryGoalFor('ttc'),
   primaryGoalFor('pregnancy'),

@@ -255,3 +255,7 @@ export const introductions: Partial<Record<ExperienceMode, { title: string; text
     text: 'زمان بارداری‌ات را با اطلاعاتی که داری ثبت کن تا مطالب متناسب با آن را ببینی. پاسخ‌هایت در حسابت ذخیره می‌شوند و بعداً می‌توانی ویرایششان کنی.',
   },
 };
+
+export function belongsTo(mode: ExperienceMode, { modes }: OnboardingStep): boolean {
+  return !modes || modes.includes(mode);
+}

@@ -14,58 +14,77 @@ export type ProfileTask = { id: string; title: string; text: string; fields: Tas
 
 /** What the setup does not ask. */
 const profileTasks: ProfileTask[] = [
-{
-id: 'cycle-effects',
-title: 'چرخه روی چه چیزهایی اثر می‌گذارد؟',
-text: 'هر موردی که در خودت دیده‌ای انتخاب کن.',
-fields: [
-{ kind: 'choices', choices: Object.values(answerLabels.cycleEffects), multi: true },
-{ kind: 'choices', caption: 'اگر خلق و سلامت روان را انتخاب کردی، کدام‌ها را تجربه کرده‌ای؟', choices: Object.values(answerLabels.moodEffects), multi: true, optional: true },
-],
-},
-{
-id: 'body',
-title: 'قد و وزنت را ثبت کن',
-text: 'از قد و وزنت برای نمایش روند و پیشنهادهای عمومی استفاده می‌کنیم. هر وقت خواستی، در پروفایل ویرایششان کن.',
-fields: [
-{ kind: 'wheel', caption: 'قد (سانتی‌متر)', wheel: { min: 120, max: 210, initial: 165 } },
-{ kind: 'wheel', caption: 'وزن (کیلوگرم)', wheel: { min: 30, max: 150, initial: 60 } },
-],
-},
-{
-id: 'sleep',
-title: 'خوابت چطور است؟',
-text: 'این پاسخ برای شخصی‌تر شدن محتوای آموزشی است و هر زمان قابل تغییر است.',
-fields: [
-{ kind: 'choices', caption: 'کدام بخش خواب را بهتر می‌خواهی؟', choices: Object.values(answerLabels.sleepGoals), multi: true },
-{ kind: 'choices', caption: 'معمولاً چند ساعت می‌خوابی؟', choices: Object.values(answerLabels.sleepDuration) },
-],
-},
-{
-id: 'period-view',
-title: 'پریود برای تو چطور است؟',
-text: 'پاسخ‌هایت لحن و سطح مطالبی را که می‌بینی تعیین می‌کنند. هیچ پاسخی درست یا غلط نیست.',
-fields: [
-{ kind: 'choices', caption: 'درباره پریودت چه حسی داری؟', choices: Object.values(answerLabels.periodFeeling) },
-{ kind: 'choices', caption: 'دانشت درباره پریود چقدر است؟', choices: Object.values(answerLabels.periodKnowledge) },
-],
-},
-{
-id: 'discharge',
-title: 'از تغییر ترشحات در طول چرخه خبر داشتی؟',
-text: 'ثبت ظاهر و بافت ترشح به شناخت الگوی طبیعی بدن کمک می‌کند.',
-fields: [
-{ kind: 'choices', choices: Object.values(answerLabels.dischargeAwareness) },
-],
-},
-{
-id: 'relationship-content',
-title: 'پرسش‌ها و محتوای مربوط به رابطه را ببینی؟',
-text: 'اگر بله را انتخاب کنی، مطالب رابطه در بخش آموزش و ثبت روزانه نمایش داده می‌شود.',
-fields: [
-{ kind: 'choices', choices: Object.values(answerLabels.relationshipContent) },
-],
-},
+  {
+    id: 'cycle-effects',
+    title: 'چرخه روی چه چیزهایی اثر می‌گذارد؟',
+    text: 'هر موردی که در خودت دیده‌ای انتخاب کن.',
+    fields: [
+      { kind: 'choices', choices: Object.values(answerLabels.cycleEffects), multi: true },
+      {
+        kind: 'choices',
+        caption: 'اگر خلق و سلامت روان را انتخاب کردی، کدام‌ها را تجربه کرده‌ای؟',
+        choices: Object.values(answerLabels.moodEffects),
+        multi: true,
+        optional: true,
+      },
+    ],
+  },
+  {
+    id: 'body',
+    title: 'قد و وزنت را ثبت کن',
+    text: 'از قد و وزنت برای نمایش روند و پیشنهادهای عمومی استفاده می‌کنیم. هر وقت خواستی، در پروفایل ویرایششان کن.',
+    fields: [
+      { kind: 'wheel', caption: 'قد (سانتی‌متر)', wheel: { min: 120, max: 210, initial: 165 } },
+      { kind: 'wheel', caption: 'وزن (کیلوگرم)', wheel: { min: 30, max: 150, initial: 60 } },
+    ],
+  },
+  {
+    id: 'sleep',
+    title: 'خوابت چطور است؟',
+    text: 'این پاسخ برای شخصی‌تر شدن محتوای آموزشی است و هر زمان قابل تغییر است.',
+    fields: [
+      {
+        kind: 'choices',
+        caption: 'کدام بخش خواب را بهتر می‌خواهی؟',
+        choices: Object.values(answerLabels.sleepGoals),
+        multi: true,
+      },
+      {
+        kind: 'choices',
+        caption: 'معمولاً چند ساعت می‌خوابی؟',
+        choices: Object.values(answerLabels.sleepDuration),
+      },
+    ],
+  },
+  {
+    id: 'period-view',
+    title: 'پریود برای تو چطور است؟',
+    text: 'پاسخ‌هایت لحن و سطح مطالبی را که می‌بینی تعیین می‌کنند. هیچ پاسخی درست یا غلط نیست.',
+    fields: [
+      {
+        kind: 'choices',
+        caption: 'درباره پریودت چه حسی داری؟',
+        choices: Object.values(answerLabels.periodFeeling),
+      },
+      {
+        kind: 'choices',
+        caption: 'دانشت درباره پریود چقدر است؟',
+        choices: Object.values(answerLabels.periodKnowledge),
+      },
+    ],
+  },
+  {
+    id: 'discharge',
+    title: 'از تغییر ترشحات در طول چرخه خبر داشتی؟',
+    text: 'ثبت ظاهر و بافت ترشح به شناخت الگوی طبیعی بدن کمک می‌کند.',
+    fields: [{ kind: 'choices', choices: Object.values(answerLabels.dischargeAwareness) }],
+  },
+  {
+    id: 'relationship-content',
+    title: 'پرسش‌ها و محتوای مربوط به رابطه را ببینی؟',
+    text: 'اگر بله را انتخاب کنی، مطالب رابطه در بخش آموزش و ثبت روزانه نمایش داده می‌شود.',
+    fields: [{ kind: 'choices', choices: Object.values(answerLabels.relationshipContent) }],
+  },
 ];
 
 /** Every question that can be answered again from the health profile. */

@@ -83,8 +83,8 @@ function currentCycleDay(
   return {
     cycleStart,
     cycleDay: daysBetween(cycleStart, date) + 1,
-    ovulation: ovulation && daysBetween(ovulation, date),
-    nextPeriod: next && daysBetween(next, date),
+    ovulation: ovulation ? daysBetween(ovulation, date) : undefined,
+    nextPeriod: next ? daysBetween(next, date) : undefined,
   };
 }
 

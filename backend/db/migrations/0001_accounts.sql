@@ -57,8 +57,8 @@ CREATE TABLE onboarding_records (
   user_id uuid PRIMARY KEY REFERENCES users ON DELETE CASCADE,
   revision integer NOT NULL DEFAULT 1,
   step text NOT NULL DEFAULT 'self-use',
-  answers jsonb NOT NULL DEFAULT '{}',
-  saved_experiences jsonb NOT NULL DEFAULT '{}',
+  answers json NOT NULL DEFAULT '{}',
+  saved_experiences json NOT NULL DEFAULT '{}',
   completed_at timestamptz,
   -- The last revision of the account context; it grows on over a deletion.
   context_revision integer NOT NULL DEFAULT 0
@@ -73,8 +73,8 @@ CREATE TABLE account_contexts (
   life_stage text NOT NULL,
   hormonal_method text NOT NULL,
   last_menstrual_period date,
-  pregnancy_dating jsonb,
-  pregnancy_exit jsonb,
+  pregnancy_dating json,
+  pregnancy_exit json,
   effective_from date NOT NULL,
   PRIMARY KEY (user_id, revision)
 );

@@ -1,0 +1,40 @@
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { BackButton } from './BackButton';
+import type { Palette } from './palettes';
+import { useThemedStyles } from './theme';
+
+type Props = { title: string; subtitle?: string; back?: boolean; action?: ReactNode };
+
+/** The header of the pages before sign-in. */
+export function Header({ title, subtitle, back = false, action }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.header}>
+      <View style={styles.slot}>{action}</View>
+      <View style={styles.titles}>
+        <AppText role="heading" weight="bold" style={styles.title}>
+          {title}
+        </AppText>
+        {subtitle ? <AppText style={styles.subtitle}>{subtitle}</AppText> : null}
+      </View>
+      <View style={styles.slot}>{back && <BackButton iconSize={24} onPress={leave} />}</View>
+    </View>
+  );
+}
+
+function leave() {
+  if (router.canGoBack()) router.back();
+  else router.replace('/(auth)/login');
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    header: { minHeight: 68, flexDirection: 'row', alignItems: 'center' },
+    slot: { width: 44, alignItems: 'center' },
+    titles: { flex: 1 },
+    title: { fontSize: 21, lineHeight: 34, textAlign: 'center' },
+    subtitle: { fontSize: 14, lineHeight: 24, textAlign: 'center', color: colors.muted },
+  });

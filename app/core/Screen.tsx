@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Palette } from './palettes';
+import { useThemedStyles } from './theme';
+import { spacing } from './tokens';
+
+type Props = { children: ReactNode; scroll?: boolean; style?: StyleProp<ViewStyle> };
+
+export function Screen({ children, scroll = true, style }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <SafeAreaView style={styles.frame}>
+      {scroll ? (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, styles.grow, style]}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.content, styles.fill, style]}>{children}</View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    frame: { flex: 1, backgroundColor: colors.home.background },
+    content: { paddingHorizontal: spacing.lg, paddingBottom: spacing.xxl },
+    grow: { flexGrow: 1 },
+    fill: { flex: 1 },
+  });

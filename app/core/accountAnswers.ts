@@ -1,0 +1,56 @@
+import type {
+  Account,
+  AccountAnswers,
+  AccountContextChange,
+  OnboardingRecord,
+  SaveOnboardingRequest,
+} from 'domain/api/account';
+import { tehranDateKey } from 'domain/dateKeys';
+import type { ExperienceMode } from 'domain/experience';
+import type { AccountRepository } from './accountRepository';
+import { useAccountStore } from './accountStore';
+import { accountContext } from './answers/accountContext';
+
+/** The record of her answers as it was last read; a save goes against its revision. */
+export function heldRecord(): OnboardingRecord {
+  const { onboarding } = useAccountStore.getState();
+  if (!onboarding) throw new Error('ONBOARDING_UNAVAILABLE');
+  return onboarding;
+}
+
+/** The context that her answers amount to in a mode. */
+export const contextChange = (
+  { context }: Account,
+  mode: ExperienceMode,
+  answers: AccountAnswers,
+  effectiveFrom = tehranDateKey(),
+): AccountContextChange => ({
+  ...accountContext(mode, answers),
+  expectedRevision: context?.revision ?? 0,
+  effectiveFrom,
+});
+
+type RecordChange = Pick<SaveOnboardingRequest, 'answers' | 'context'> & { step?: string };
+
+export const saveRecord = (
+  repository: AccountRepository,
+  { revision, step }: OnboardingRecord,
+  change: RecordChange,
+) =>
+  repository.saveOnboarding({
+    expectedRevision: revision,
+    schemaVersion: 1,
+    step,
+    dataClass: 'real',
+    ...change,
+  });
+
+/** Saves a record without reopening it: one that was complete is completed again. */
+export async function saveKeptRecord(
+  repository: AccountRepository,
+  record: OnboardingRecord,
+  change: RecordChange,
+) {
+  const { revision } = await saveRecord(repository, record, change);
+  if (record.completedAt) await repository.completeOnboarding(revision);
+}

@@ -1,0 +1,48 @@
+import type { AccountAnswers, AccountContextChange } from 'domain/api/account';
+import type { ExperienceMode } from 'domain/experience';
+import { lastPeriodOf } from './codec';
+
+type ContextOfAnswers = Pick<
+  AccountContextChange,
+  'mode' | 'pregnancyDating' | 'lastMenstrualPeriod' | 'lifeStage' | 'hormonalMethod'
+>;
+
+/** What the answers say about her stage of life, on which every prediction rests. */
+export function accountContext(mode: ExperienceMode, answers: AccountAnswers): ContextOfAnswers {
+  if (mode === 'pregnancy') {
+    const { pregnancyDating, lastMenstrualPeriod = null } = answers;
+    return {
+      mode,
+      ...(pregnancyDating && { pregnancyDating }),
+      lastMenstrualPeriod: pregnancyDating ? lastPeriodOf(pregnancyDating) : lastMenstrualPeriod,
+      lifeStage: 'pregnancy',
+      hormonalMethod: 'none',
+    };
+  }
+  const hormonalMethod = hormonalMethodOf(answers);
+  return { mode, lifeStage: lifeStageOf(mode, hormonalMethod, answers), hormonalMethod };
+}
+
+function hormonalMethodOf({ contraception }: AccountAnswers): ContextOfAnswers['hormonalMethod'] {
+  switch (contraception) {
+    case 'combined':
+    case 'progestin':
+    case 'implant_injection':
+    case 'hormonal_iud':
+      return contraception;
+    default:
+      return 'none';
+  }
+}
+
+function lifeStageOf(
+  mode: ExperienceMode,
+  hormonalMethod: ContextOfAnswers['hormonalMethod'],
+  { postpartumStatus }: AccountAnswers,
+): ContextOfAnswers['lifeStage'] {
+  if (hormonalMethod !== 'none') return 'hormonal';
+  if (mode === 'perimenopause') return 'perimenopause';
+  if (postpartumStatus === 'postpartum' || postpartumStatus === 'breastfeeding')
+    return postpartumStatus;
+  return 'natural';
+}

@@ -1,0 +1,59 @@
+import { experienceOrder } from 'domain/experience';
+import { onboardingFlow, onboardingStepId, onboardingStepIndex } from './flow';
+import { taskById } from './tasks';
+
+test.each([
+  [
+    'cycle',
+    'self-use goals birth-year experience-intro postpartum-status cycle-regular last-period period-length cycle-length contraception conditions interests review cycle-phase period-reminder ready',
+  ],
+  [
+    'ttc',
+    'self-use goals birth-year experience-intro postpartum-status cycle-regular last-period period-length cycle-length recent-contraception ttc-duration conditions interests review cycle-phase fertile-reminder ready',
+  ],
+  [
+    'pregnancy',
+    'self-use goals birth-year experience-intro pregnancy-dating first-pregnancy interests review pregnancy-reminder ready',
+  ],
+  [
+    'perimenopause',
+    'self-use goals birth-year experience-intro cycle-regular last-period period-length cycle-length contraception perimenopause-symptoms conditions interests review check-in-reminder ready',
+  ],
+] as const)('the steps of %s', (mode, ids) => {
+  expect(
+    onboardingFlow(mode)
+      .map(({ id }) => id)
+      .join(' '),
+  ).toBe(ids);
+});
+
+test('every step is found again by its id', () => {
+  for (const mode of experienceOrder) {
+    for (const position of onboardingFlow(mode).keys())
+      expect(onboardingStepIndex(mode, onboardingStepId(mode, position))).toBe(position);
+  }
+});
+
+test.each([
+  ['pregnancy', 'complete', 9],
+  ['pregnancy', 'last-menstrual-period', 4],
+  ['cycle', 'last-menstrual-period', 0],
+  ['cycle', 'cycle-lengths', 7],
+  ['cycle', 'intro-12', 3],
+  ['cycle', 'ttc-duration', 0],
+  ['cycle', 'partner', 0],
+] as const)('%s goes on after "%s" at %i', (mode, storedId, position) => {
+  expect(onboardingStepIndex(mode, storedId)).toBe(position);
+});
+
+test('the youngest birth year moves on with the new year in Tehran', () => {
+  const latestYear = () => onboardingFlow('cycle')[2]?.wheel?.max;
+  jest.useFakeTimers({ now: new Date('2027-03-20T20:00:00Z') });
+  expect(latestYear()).toBe(1392);
+  jest.setSystemTime(new Date('2027-03-20T21:00:00Z'));
+  expect(latestYear()).toBe(1393);
+  expect(taskById('birth-year')?.fields).toEqual([
+    { kind: 'wheel', wheel: { min: 1320, max: 1392, initial: 1380 } },
+  ]);
+  jest.useRealTimers();
+});

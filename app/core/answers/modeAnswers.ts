@@ -1,0 +1,76 @@
+import type { AccountAnswers, OnboardingRecord } from 'domain/api/account';
+import type { ExperienceMode } from 'domain/experience';
+import { answerFields } from './answerFields';
+import { decodeAccountAnswers } from './codec';
+import { primaryGoalCodes } from './goals';
+import { type ProfileAnswers, questionOf, withCurrentKeys } from './profileAnswers';
+import { belongsTo, steps } from './steps';
+
+/** The answers without those to questions that only other modes ask. */
+export function answersForMode(mode: ExperienceMode, answers: ProfileAnswers): ProfileAnswers {
+  const asked = (key: string) =>
+    !isHidden(mode, key) && (mode === 'pregnancy' || key !== 'last-menstrual-period.0');
+  return pick(withCurrentKeys(answers), asked);
+}
+
+/** The account's answers without those to questions that only other modes ask. */
+export function onboardingDataForMode(
+  mode: ExperienceMode,
+  answers: AccountAnswers,
+): AccountAnswers {
+  const hidden = new Set<string>(
+    answerFields.filter(({ key }) => isHidden(mode, key)).map(({ field }) => field),
+  );
+  if (mode !== 'pregnancy') hidden.add('pregnancyDating').add('lastMenstrualPeriod');
+  const kept: AccountAnswers = pick(answers, (field) => !hidden.has(field));
+  if (kept.skippedAnswers)
+    kept.skippedAnswers = kept.skippedAnswers.filter((key) => !isHidden(mode, key));
+  return kept;
+}
+
+/**
+ * The answers with which a switch to the mode begins: its own from when she last used it, and the
+ * newest ones to every question that modes have in common.
+ */
+export function restoredExperienceAnswers(
+  mode: ExperienceMode,
+  record: OnboardingRecord,
+): ProfileAnswers {
+  const answers = decodeAccountAnswers(record.savedExperiences[mode]?.answers ?? {});
+  const oldestFirst = [...Object.values(record.savedExperiences), record].sort(
+    (first, second) => first.revision - second.revision,
+  );
+  for (const saved of oldestFirst)
+    Object.assign(answers, pick(decodeAccountAnswers(saved.answers), isShared));
+  if (record.answers.goals?.includes(primaryGoalCodes[mode]))
+    Object.assign(answers, decodeAccountAnswers(record.answers));
+  return answersForMode(mode, answers);
+}
+
+const questionsInCommon = [
+  'postpartum-status',
+  'cycle-regular',
+  'last-period',
+  'period-length',
+  'cycle-length',
+  'conditions',
+];
+
+function isShared(key: string): boolean {
+  const question = questionOf(key);
+  const step = steps.find(({ id }) => id === question);
+  if (!step) return question !== 'last-menstrual-period';
+  return !step.modes || questionsInCommon.includes(question);
+}
+
+function isHidden(mode: ExperienceMode, key: string): boolean {
+  const question = questionOf(key);
+  return steps.some((step) => step.id === question && !belongsTo(mode, step));
+}
+
+function pick<Value>(
+  record: Record<string, Value>,
+  wanted: (key: string) => boolean,
+): Record<string, Value> {
+  return Object.fromEntries(Object.entries(record).filter(([key]) => wanted(key)));
+}

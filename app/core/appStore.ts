@@ -1,0 +1,103 @@
+import { type CommunityProfile, defaultCommunityProfile } from 'domain/community';
+import { type ExperienceMode, isExperienceMode } from 'domain/experience';
+import { create, type StateCreator } from 'zustand';
+import { getItem } from '@/platform/secureStore';
+import { useAccountStore } from './accountStore';
+import { decodeAccountAnswers } from './answers/codec';
+import { activeExperience } from './answers/experiences';
+import { onboardingStepIndex } from './answers/flow';
+import type { ProfileAnswers } from './answers/profileAnswers';
+import { type AppState, type Bookmark, EXPERIENCE_KEY, unknownHealth } from './appState';
+import { type ExperienceActions, experienceActions } from './experienceActions';
+import { type LeavingActions, leavingActions } from './leavingActions';
+import { type OnboardingActions, onboardingActions } from './onboardingActions';
+import { authRepository, restoreApiSession } from './session';
+
+type AppActions = {
+  /** Finds out who she is and where she left off; a failure changes nothing. */
+  hydrate: () => Promise<void>;
+  verifyOtp: (phone: string, code: string) => Promise<void>;
+  /** False when she closed Google's dialog. */
+  signInWithGoogle: () => Promise<boolean>;
+  setOnboardingStep: (onboardingStep: number) => void;
+  setProfileAnswers: (answers: ProfileAnswers) => void;
+  toggleBookmark: (bookmark: Bookmark) => void;
+  setSocialProfile: (change: Partial<CommunityProfile>) => void;
+};
+
+type AppStore = AppState & AppActions & OnboardingActions & ExperienceActions & LeavingActions;
+
+/** Some of the store's actions, kept in a file of their own. */
+export type AppActionsOf<Actions> = StateCreator<AppStore, [], [], Actions>;
+
+/** The mode that she chose before she ever signed in. */
+async function chosenExperience(): Promise<ExperienceMode> {
+  const choice = await getItem(EXPERIENCE_KEY).catch(() => null);
+  return isExperienceMode(choice) ? activeExperience(choice) : 'cycle';
+}
+
+/** Her answers as the account has them; a pregnancy is dated by the account's context alone. */
+function accountProfileAnswers(): ProfileAnswers {
+  const { account, onboarding } = useAccountStore.getState();
+  if (!onboarding) return {};
+  if (account?.context?.mode !== 'pregnancy') return decodeAccountAnswers(onboarding.answers);
+  const { lastMenstrualPeriod, pregnancyDating } = account.context;
+  return decodeAccountAnswers({
+    ...onboarding.answers,
+    lastMenstrualPeriod,
+    pregnancyDating: pregnancyDating ?? undefined,
+  });
+}
+
+/** Where she is in the app, and what all of it goes by. */
+export const useAppStore = create<AppStore>((set, get, store) => ({
+  phase: 'boot',
+  ...unknownHealth,
+  bookmarks: [],
+  socialProfile: defaultCommunityProfile,
+
+  async hydrate() {
+    const restored = await restoreApiSession();
+    await useAccountStore.getState().load();
+    const { connected, account, onboarding } = useAccountStore.getState();
+    // She may have signed out while the account was on its way.
+    const phase = restored && connected ? restored : 'unauthenticated';
+    const signedIn = phase !== 'unauthenticated';
+    const accountMode = account?.context?.mode ?? 'cycle';
+    const experience = signedIn ? activeExperience(accountMode) : await chosenExperience();
+    set({
+      ...unknownHealth,
+      phase,
+      experience,
+      profileAnswers: accountProfileAnswers(),
+      onboardingStep: onboarding ? onboardingStepIndex(experience, onboarding.step) : 0,
+    });
+    if (phase === 'authenticated' && experience !== accountMode) get().setExperience(experience);
+  },
+
+  async verifyOtp(phone, code) {
+    await authRepository.verifyOtp(phone, code);
+    await get().hydrate();
+  },
+
+  async signInWithGoogle() {
+    const signedIn = await authRepository.signInWithGoogle();
+    if (signedIn) await get().hydrate();
+    return signedIn;
+  },
+
+  setOnboardingStep: (onboardingStep) => set({ onboardingStep }),
+  setProfileAnswers: (answers) =>
+    set(({ profileAnswers }) => ({ profileAnswers: { ...profileAnswers, ...answers } })),
+  toggleBookmark: (bookmark) =>
+    set(({ bookmarks }) => {
+      const others = bookmarks.filter(({ id }) => id !== bookmark.id);
+      return { bookmarks: others.length < bookmarks.length ? others : [bookmark, ...bookmarks] };
+    }),
+  setSocialProfile: (change) =>
+    set(({ socialProfile }) => ({ socialProfile: { ...socialProfile, ...change } })),
+
+  ...onboardingActions(set, get, store),
+  ...experienceActions(set, get, store),
+  ...leavingActions(set, get, store),
+}));

@@ -1,0 +1,102 @@
+import type { AccountContextChange } from 'domain/api/account';
+import type { ExperienceMode } from 'domain/experience';
+import { setItem } from '@/platform/secureStore';
+import { contextChange, heldRecord, saveKeptRecord, saveRecord } from './accountAnswers';
+import { useAccountStore } from './accountStore';
+import { encodeAccountAnswers, mergeAccountAnswers } from './answers/codec';
+import { withPrimaryGoal } from './answers/goals';
+import { answersForMode, onboardingDataForMode } from './answers/modeAnswers';
+import type { ProfileAnswers } from './answers/profileAnswers';
+import { EXPERIENCE_KEY } from './appState';
+import type { AppActionsOf } from './appStore';
+import { announceSavedAnswers } from './forgetting';
+
+/** What a setup was begun with. Meanwhile another phone may have saved something newer. */
+export type SetupBasis = {
+  onboardingRevision: number;
+  /** 0 while the account has no context. */
+  contextRevision: number;
+  pregnancyExit?: AccountContextChange['pregnancyExit'];
+};
+
+export type ExperienceActions = {
+  /** Saves the answers of a mode and makes it the active one. */
+  saveExperienceSetup: (
+    mode: ExperienceMode,
+    answers: ProfileAnswers,
+    basis?: SetupBasis,
+  ) => Promise<void>;
+  /** Changes the mode alone; tells by its result, and in `experienceError`, whether that was kept. */
+  setExperience: (mode: ExperienceMode) => Promise<boolean>;
+};
+
+export const experienceActions: AppActionsOf<ExperienceActions> = (set, get) => ({
+  async saveExperienceSetup(mode, given, basis) {
+    const goals = withPrimaryGoal(given['goals.0'] ?? [], mode);
+    const answers = answersForMode(mode, { ...given, 'goals.0': goals });
+    await useAccountStore.getState().write(async (repository, account) => {
+      const record = heldRecord();
+      const { context } = account;
+      if (basis && isOutdated(basis, record.revision, context?.revision ?? 0))
+        throw new Error('REVISION_CONFLICT');
+      const saved = onboardingDataForMode(mode, mergeAccountAnswers(record.answers, answers));
+      const since = context?.mode === mode ? context.effectiveFrom : undefined;
+      await saveRecord(repository, record, {
+        answers: saved,
+        context: {
+          ...contextChange(account, mode, saved, since),
+          pregnancyExit: basis?.pregnancyExit,
+        },
+      });
+    });
+    set({
+      experience: mode,
+      profileAnswers: answers,
+      experienceStatus: 'idle',
+      experienceError: undefined,
+    });
+    await announceSavedAnswers();
+  },
+
+  async setExperience(mode) {
+    const { experience: previous, profileAnswers, phase } = get();
+    set({ experience: mode, experienceStatus: 'saving', experienceError: undefined });
+    const changes: ProfileAnswers = mode === previous ? {} : { 'last-menstrual-period.0': [] };
+    const goals = profileAnswers['goals.0'];
+    const goalsInMode = goals && withPrimaryGoal(goals, mode);
+    if (goalsInMode && goalsInMode.join('|') !== goals.join('|')) changes['goals.0'] = goalsInMode;
+    try {
+      if (!useAccountStore.getState().connected) await setItem(EXPERIENCE_KEY, mode);
+      else if (phase === 'authenticated') await saveMode(mode, profileAnswers, changes);
+    } catch {
+      set({
+        experience: previous,
+        experienceStatus: 'error',
+        experienceError: 'ذخیره تجربه انجام نشد. دوباره تلاش کن.',
+      });
+      return false;
+    }
+    set((state) => ({
+      profileAnswers: { ...state.profileAnswers, ...changes },
+      experienceStatus: 'idle',
+    }));
+    return true;
+  },
+});
+
+const isOutdated = (basis: SetupBasis, onboardingRevision: number, contextRevision: number) =>
+  basis.onboardingRevision !== onboardingRevision || basis.contextRevision !== contextRevision;
+
+async function saveMode(mode: ExperienceMode, answers: ProfileAnswers, changes: ProfileAnswers) {
+  await useAccountStore.getState().write(async (repository, account) => {
+    const { 'goals.0': goals, ...cleared } = changes;
+    const encoded = encodeAccountAnswers({ ...answers, ...cleared });
+    await repository.setContext({ ...contextChange(account, mode, encoded), dataClass: 'real' });
+    const { onboarding: record } = useAccountStore.getState();
+    if (goals && record)
+      await saveKeptRecord(repository, record, {
+        answers: { ...record.answers, ...encodeAccountAnswers({ 'goals.0': goals }) },
+      });
+  });
+  await announceSavedAnswers();
+}

@@ -1,0 +1,69 @@
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { AppText } from '../AppText';
+import type { Palette } from '../palettes';
+import { useTheme, useThemedStyles } from '../theme';
+import { radius, readingTypography, spacing } from '../tokens';
+
+type Props = {
+  label: string;
+  onPress: () => void;
+  secondary?: boolean;
+  disabled?: boolean;
+  busy?: boolean;
+};
+
+export function JournalButton({
+  label,
+  onPress,
+  secondary = false,
+  disabled = false,
+  busy = false,
+}: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const off = disabled || busy;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={off}
+      aria-busy={busy}
+      disabled={off}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        secondary && styles.secondary,
+        (off || pressed) && styles.dimmed,
+      ]}
+    >
+      {busy ? (
+        <ActivityIndicator color={colors.home.ink} />
+      ) : (
+        <AppText weight="semibold" style={[styles.label, secondary && styles.secondaryLabel]}>
+          {label}
+        </AppText>
+      )}
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    button: {
+      minHeight: 52,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: spacing.lg,
+      paddingVertical: spacing.sm,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.accent,
+    },
+    secondary: {
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      backgroundColor: colors.home.surface,
+    },
+    dimmed: { opacity: 0.5 },
+    label: { ...readingTypography.body, textAlign: 'center', color: colors.home.accentInk },
+    secondaryLabel: { color: colors.home.ink },
+  });

@@ -1,0 +1,43 @@
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../AppText';
+import type { Palette } from '../palettes';
+import { useThemedStyles } from '../theme';
+import { readingTypography, spacing } from '../tokens';
+import { JournalIcon } from './JournalIcon';
+
+type Props = { title: string; onClose?: () => void; actions?: ReactNode };
+
+export function JournalHeader({ title, onClose = leave, actions }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.header}>
+      <JournalIcon icon="back" label="بازگشت" onPress={onClose} />
+      <AppText role="heading" weight="semibold" style={styles.title}>
+        {title}
+      </AppText>
+      {actions}
+    </View>
+  );
+}
+
+/** A screen that was opened by a notification has nothing behind it. */
+function leave() {
+  if (router.canGoBack()) router.back();
+  else router.replace('/(app)/(tabs)/today');
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    header: {
+      minHeight: 56,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.xs,
+      paddingHorizontal: spacing.sm,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.home.line,
+    },
+    title: { ...readingTypography.body, flex: 1, color: colors.home.ink },
+  });

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppText } from '../AppText';
+import type { Palette } from '../palettes';
+import { useThemedStyles } from '../theme';
+import { readingTypography, spacing } from '../tokens';
+
+type Props = { children?: ReactNode };
+
+export function JournalNotice({
+  children = 'پیش‌بینی‌ها تخمینی‌اند و ابزار جلوگیری از بارداری نیستند.',
+}: Props) {
+  const styles = useThemedStyles(sheet);
+  return <AppText style={styles.notice}>{children}</AppText>;
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    notice: {
+      ...readingTypography.caption,
+      marginHorizontal: spacing.xl,
+      marginVertical: spacing.lg,
+      color: colors.home.muted,
+    },
+  });

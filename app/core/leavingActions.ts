@@ -1,0 +1,44 @@
+import { defaultCommunityProfile } from 'domain/community';
+import { deleteItem } from '@/platform/secureStore';
+import { useAccountStore } from './accountStore';
+import { EXPERIENCE_KEY, unknownHealth } from './appState';
+import type { AppActionsOf } from './appStore';
+import { forgetHealthData, forgetUser } from './forgetting';
+import { accountRepository, authRepository } from './session';
+
+export type LeavingActions = {
+  /** Ends the session and forgets all that is hers. When the back end refuses, she stays signed in. */
+  logout: () => Promise<void>;
+  /** Deletes her health data everywhere and begins again with onboarding. */
+  resetHealthData: () => Promise<void>;
+};
+
+// Once the back end has agreed there is no way back: whatever fails on the phone, the rest goes on.
+export const leavingActions: AppActionsOf<LeavingActions> = (set) => ({
+  async logout() {
+    await authRepository.logout();
+    useAccountStore.getState().clear();
+    await forgetUser();
+    await deleteItem(EXPERIENCE_KEY).catch(() => {});
+    set({
+      ...unknownHealth,
+      phase: 'unauthenticated',
+      bookmarks: [],
+      socialProfile: defaultCommunityProfile,
+    });
+  },
+
+  async resetHealthData() {
+    await accountRepository.deleteHealthData();
+    await forgetHealthData();
+    await useAccountStore.getState().load().catch(forgetHeldAnswers);
+    set({ ...unknownHealth, phase: 'needsOnboarding' });
+  },
+});
+
+/** The next save would send them all back. Its old revision lets the back end refuse it instead. */
+function forgetHeldAnswers() {
+  useAccountStore.setState(({ onboarding }) => ({
+    onboarding: onboarding && { ...onboarding, answers: {}, savedExperiences: {} },
+  }));
+}

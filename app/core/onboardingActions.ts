@@ -1,0 +1,74 @@
+import { features } from '@/shell/features';
+import { contextChange, heldRecord, saveKeptRecord, saveRecord } from './accountAnswers';
+import { useAccountStore } from './accountStore';
+import { encodeAccountAnswers, mergeAccountAnswers } from './answers/codec';
+import { onboardingStepId } from './answers/flow';
+import { answersForMode, onboardingDataForMode } from './answers/modeAnswers';
+import type { ProfileAnswers } from './answers/profileAnswers';
+import type { AppActionsOf } from './appStore';
+import { announceSavedAnswers } from './forgetting';
+
+export type OnboardingActions = {
+  /** Saves the answers given so far, and the step that she has reached in her mode. */
+  saveOnboardingStep: (position: number) => Promise<void>;
+  finishOnboarding: () => Promise<void>;
+  finishPartnerOnboarding: (birthYearJalali: number) => Promise<void>;
+  /** Saves answers of her health profile over those that she gave before. */
+  saveProfileAnswers: (changes: ProfileAnswers) => Promise<void>;
+};
+
+export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => ({
+  async saveOnboardingStep(position) {
+    const { experience: mode, profileAnswers } = get();
+    const answers = answersForMode(mode, profileAnswers);
+    await useAccountStore.getState().write((repository, account) => {
+      const record = heldRecord();
+      const saved = onboardingDataForMode(mode, {
+        ...mergeAccountAnswers(record.answers, answers),
+        ...encodeAccountAnswers(answers),
+        ...(!features.partner && { selfUse: 'self' }),
+      });
+      return saveRecord(repository, record, {
+        step: onboardingStepId(mode, position),
+        answers: saved,
+        context: contextChange(account, mode, saved, account.context?.effectiveFrom),
+      });
+    });
+    set({ onboardingStep: position, profileAnswers: answers });
+    await announceSavedAnswers();
+  },
+
+  async finishOnboarding() {
+    await useAccountStore
+      .getState()
+      .write((repository) => repository.completeOnboarding(heldRecord().revision));
+    if (useAccountStore.getState().account?.phase !== 'authenticated')
+      throw new Error('ONBOARDING_INCOMPLETE');
+    set({ phase: 'authenticated' });
+  },
+
+  async finishPartnerOnboarding(birthYearJalali) {
+    await useAccountStore.getState().write(async (repository) => {
+      const answers = { selfUse: 'partner' as const, birthYearJalali };
+      const { revision } = await saveRecord(repository, heldRecord(), { step: 'partner', answers });
+      await repository.completeOnboarding(revision);
+    });
+    await get().hydrate();
+    if (get().phase !== 'authenticated') throw new Error('ONBOARDING_INCOMPLETE');
+  },
+
+  async saveProfileAnswers(changes) {
+    const { experience: mode, profileAnswers } = get();
+    const answers = { ...profileAnswers, ...changes };
+    await useAccountStore.getState().write((repository, account) => {
+      const record = heldRecord();
+      const saved = mergeAccountAnswers(record.answers, answers);
+      return saveKeptRecord(repository, record, {
+        answers: saved,
+        context: contextChange(account, mode, saved, account.context?.effectiveFrom),
+      });
+    });
+    set({ profileAnswers: answers });
+    await announceSavedAnswers();
+  },
+});

@@ -1,0 +1,196 @@
+import { parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { radius, shadow, spacing } from '@/core/tokens';
+import { snapshotDay } from '@/cycle/data/cycleDays';
+import { useCycle } from '@/cycle/data/useCycle';
+import { usePms } from '@/cycle/data/usePms';
+import { ReadingState } from '@/library/ReadingState';
+import { useJournalDay } from '@/today/journalDay';
+import { DaySheet } from './DaySheet';
+import { useCalendarEntries } from './filters/useCalendarEntries';
+import { useCalendarFilters } from './filters/useCalendarFilters';
+import { CalendarButton } from './kit/CalendarButton';
+import { CalendarFrame } from './kit/CalendarFrame';
+import { CalendarHeader } from './kit/CalendarHeader';
+import { CalendarIcon } from './kit/CalendarIcon';
+import { CalendarLegend } from './kit/CalendarLegend';
+import { SymptomStrip } from './SymptomStrip';
+import { CalendarTimeline } from './timeline/CalendarTimeline';
+import { CalendarWeekdays } from './timeline/CalendarWeekdays';
+import type { CalendarMode } from './timeline/calendarPages';
+import { useDayMarks } from './useDayMarks';
+
+export function CalendarScreen() {
+  const { date } = useLocalSearchParams<{ date?: string }>();
+  return <CalendarContent key={date ?? 'calendar'} requestedDate={date} />;
+}
+
+function close() {
+  if (router.canGoBack()) router.back();
+  else router.replace('/(app)/(tabs)/today');
+}
+
+function CalendarContent({ requestedDate }: { requestedDate: string | undefined }) {
+  const styles = useThemedStyles(sheet);
+  const { date: selected, select } = useJournalDay();
+  const cycle = useCycle();
+  const { data: pms } = usePms();
+  const { filters } = useCalendarFilters();
+  const follows = filters.symptoms.length > 0;
+  const entries = useCalendarEntries(follows);
+  const marks = useDayMarks({
+    snapshot: cycle.data,
+    pms,
+    entries: entries.data,
+    filters,
+    today: cycle.today,
+  });
+  const { view, visibleMonth, jump } = useCalendarView(requestedDate);
+  const [sheetShown, setSheet] = useState<'day' | 'legend'>();
+
+  useEffect(() => {
+    if (requestedDate) select(requestedDate);
+  }, [requestedDate, select]);
+
+  const openDay = (day: string) => {
+    select(day);
+    setSheet('day');
+  };
+  const backToToday = () => {
+    const today = tehranDateKey();
+    select(today);
+    jump('month', parseISODate(today) ?? new Date());
+  };
+  const followed = marks.symptomsFor(selected)?.map(({ label }) => label) ?? [];
+
+  return (
+    <CalendarFrame>
+      <CalendarHeader
+        title="تقویم"
+        mode={view.mode}
+        onMode={(mode) => jump(mode, visibleMonth.current)}
+        onClose={close}
+        action={
+          <CalendarIcon
+            icon="filter"
+            label="فیلتر تقویم"
+            onPress={() => router.push('/(app)/calendar-filters')}
+          />
+        }
+      />
+      {follows && (
+        <SymptomStrip
+          symptoms={filters.symptoms}
+          entries={entries}
+          found={
+            entries.data?.some(({ date }) => (marks.symptomsFor(date)?.length ?? 0) > 0) ?? false
+          }
+        />
+      )}
+      {cycle.data ? (
+        <>
+          {view.mode === 'month' && <CalendarWeekdays />}
+          <View style={styles.timeline}>
+            <CalendarTimeline
+              key={`${view.mode}-${view.revision}`}
+              initialMonth={view.anchor}
+              mode={view.mode}
+              onVisibleMonth={(date) => {
+                visibleMonth.current = date;
+              }}
+              onMonthPress={(month) => jump('month', month)}
+              onSelect={openDay}
+              {...marks}
+            />
+            <View pointerEvents="box-none" style={styles.float}>
+              <View style={styles.actions}>
+                <CalendarButton
+                  label={cycle.data.periodDays.length > 0 ? 'ویرایش تاریخ‌های پریود' : 'ثبت پریود'}
+                  onPress={() =>
+                    router.push({
+                      pathname: '/(app)/log-period',
+                      params: {
+                        date: isoDateLocal(visibleMonth.current),
+                        returnTo: 'calendar',
+                      },
+                    })
+                  }
+                />
+                <CalendarButton text label="امروز" onPress={backToToday} />
+              </View>
+            </View>
+          </View>
+        </>
+      ) : (
+        <ReadingState
+          loading={cycle.loading}
+          error={cycle.error}
+          onRetry={cycle.retry}
+          loadingTitle="در حال دریافت تقویم"
+          errorTitle="تقویم بارگذاری نشد"
+        />
+      )}
+      {sheetShown === 'day' && (
+        <DaySheet
+          day={selected}
+          today={cycle.today}
+          kind={marks.kindFor(selected)}
+          predictedStart={marks.predictedStarts.has(selected)}
+          cycleDay={snapshotDay(cycle.data, selected)}
+          symptoms={followed}
+          onClose={() => setSheet(undefined)}
+          onLegend={() => setSheet('legend')}
+        />
+      )}
+      {sheetShown === 'legend' && (
+        <Sheet
+          tone="calendar"
+          closeLabel="بستن پنجره"
+          title="نشانه‌های تقویم"
+          onClose={() => setSheet(undefined)}
+        >
+          <CalendarLegend />
+        </Sheet>
+      )}
+    </CalendarFrame>
+  );
+}
+
+type CalendarView = { mode: CalendarMode; anchor: Date; revision: number };
+
+/** Where the timeline opens; each jump builds it anew there. */
+function useCalendarView(requestedDate: string | undefined) {
+  const [view, setView] = useState<CalendarView>(() => {
+    const { date } = useJournalDay.getState();
+    const day = parseISODate(requestedDate) ?? parseISODate(date) ?? new Date();
+    return { mode: 'month', anchor: startOfJalaliMonth(day), revision: 0 };
+  });
+  // Not drawn, so not state: it changes with every month that she scrolls past.
+  const visibleMonth = useRef(view.anchor);
+  const jump = (mode: CalendarMode, date: Date) => {
+    const anchor = startOfJalaliMonth(date);
+    visibleMonth.current = anchor;
+    setView(({ revision }) => ({ mode, anchor, revision: revision + 1 }));
+  };
+  return { view, visibleMonth, jump };
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    timeline: { flex: 1 },
+    float: { position: 'absolute', left: 0, right: 0, bottom: spacing.lg, alignItems: 'center' },
+    actions: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      padding: spacing.xs,
+      borderRadius: radius.pill,
+      backgroundColor: colors.surface,
+      ...shadow.card,
+    },
+  });

@@ -1,0 +1,144 @@
+import { parseISODate } from 'domain/dateKeys';
+import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { calendarTypography, spacing } from '@/core/tokens';
+import { ReadingState } from '@/library/ReadingState';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { CalendarButton } from '../kit/CalendarButton';
+import { CalendarFrame } from '../kit/CalendarFrame';
+import { CalendarHeader } from '../kit/CalendarHeader';
+import { CalendarIcon } from '../kit/CalendarIcon';
+import { CalendarTimeline } from '../timeline/CalendarTimeline';
+import { CalendarWeekdays } from '../timeline/CalendarWeekdays';
+import { type EditorFailure, usePeriodEditor } from './usePeriodEditor';
+
+const failureWords: Record<EditorFailure, string> = {
+  load: '',
+  conflict: 'سابقهٔ پریود تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.',
+  pregnancy:
+    'در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.',
+  save: 'ذخیره انجام نشد. انتخاب‌ها حفظ شده‌اند؛ دوباره تلاش کن.',
+};
+
+export function LogPeriodScreen() {
+  const params = useLocalSearchParams<{ date?: string; returnTo?: string }>();
+  const styles = useThemedStyles(sheet);
+  const editor = usePeriodEditor(params.returnTo === 'calendar');
+  const { today, loaded, selection, failure, saving, changed } = editor;
+  const [helpShown, setHelpShown] = useState(false);
+  const [month] = useState(() =>
+    startOfJalaliMonth(parseISODate(params.date) ?? parseISODate(today) ?? new Date()),
+  );
+  useHardwareBack(() => {
+    editor.leave();
+    return true;
+  });
+  const refused = failure === 'conflict' || failure === 'pregnancy';
+
+  return (
+    <CalendarFrame>
+      <CalendarHeader
+        title="ویرایش پریود"
+        disabled={saving}
+        onClose={editor.leave}
+        action={
+          <CalendarIcon icon="help" label="راهنمای ثبت پریود" onPress={() => setHelpShown(true)} />
+        }
+      />
+      <AppText style={styles.instruction}>روزهایی را که پریود بودی انتخاب کن.</AppText>
+      {!loaded || (failure && !changed) ? (
+        <ReadingState
+          loading={!loaded && !failure}
+          error={failure !== undefined}
+          onRetry={editor.retry}
+        />
+      ) : (
+        <>
+          {loaded.blockedRanges.length > 0 && (
+            <AppText style={styles.notice}>
+              در بازهٔ بارداری، ثبت پریود تازه فعال نیست. می‌توانی ثبت‌های اشتباه را حذف کنی.
+            </AppText>
+          )}
+          <CalendarWeekdays />
+          <View style={styles.days}>
+            <CalendarTimeline
+              key={isoDateLocal(month)}
+              edit
+              initialMonth={month}
+              selected={new Set(selection)}
+              disabled={saving}
+              disabledAfter={today}
+              disabledFor={editor.isFixed}
+              onSelect={editor.toggle}
+            />
+          </View>
+        </>
+      )}
+      {failure && changed && (
+        <AppText aria-live="polite" style={styles.failure}>
+          {failureWords[failure]}
+        </AppText>
+      )}
+      <View style={styles.footer}>
+        <CalendarButton
+          label="ذخیره"
+          busy={saving}
+          disabled={!loaded || !changed || refused}
+          onPress={editor.save}
+        />
+        <CalendarButton text label="لغو" disabled={saving} onPress={editor.leave} />
+      </View>
+      {helpShown && (
+        <Sheet
+          tone="calendar"
+          closeLabel="بستن پنجره"
+          title="ثبت روزهای پریود"
+          onClose={() => setHelpShown(false)}
+        >
+          <AppText style={styles.help}>
+            برای انتخاب یا برداشتن هر روز، روی همان تاریخ بزن. با «ذخیره»، تغییرها ثبت می‌شوند.
+            روزهای آینده قابل انتخاب نیستند.
+          </AppText>
+        </Sheet>
+      )}
+    </CalendarFrame>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    instruction: {
+      ...calendarTypography.caption,
+      paddingHorizontal: spacing.xl,
+      textAlign: 'center',
+      color: colors.muted,
+    },
+    notice: {
+      ...calendarTypography.caption,
+      paddingHorizontal: spacing.xl,
+      textAlign: 'center',
+      color: colors.muted,
+    },
+    days: { flex: 1 },
+    failure: {
+      ...calendarTypography.caption,
+      paddingHorizontal: spacing.xl,
+      paddingTop: spacing.sm,
+      color: colors.danger,
+    },
+    footer: {
+      flexDirection: 'row-reverse',
+      justifyContent: 'center',
+      gap: spacing.md,
+      padding: spacing.md,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.line,
+    },
+    help: { ...calendarTypography.body, color: colors.ink },
+  });

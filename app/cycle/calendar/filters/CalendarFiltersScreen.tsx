@@ -1,0 +1,122 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useCycle } from '@/cycle/data/useCycle';
+import { ReadingState } from '@/library/ReadingState';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { LinkRow } from '@/settings/kit/LinkRow';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { SettingsNote } from '@/settings/kit/SettingsNote';
+import { SwitchRow } from '@/settings/kit/SwitchRow';
+import { CalendarLegend } from '../kit/CalendarLegend';
+import { SymptomFilters } from './SymptomFilters';
+import { useCalendarFilters } from './useCalendarFilters';
+import { useFilterSaving } from './useFilterSaving';
+
+const switches = [
+  { field: 'showCycleDays', title: 'روزهای چرخه', icon: 'cycle' },
+  {
+    field: 'showPredictions',
+    title: 'تاریخ‌های تخمینی',
+    subtitle: 'فقط نمایش روی تقویم تغییر می‌کند',
+    icon: 'calendar',
+  },
+  { field: 'showFertileWindow', title: 'بازهٔ باروری تخمینی', icon: 'fertile', estimate: true },
+  { field: 'showOvulation', title: 'تخمک‌گذاری تخمینی', icon: 'fertile', estimate: true },
+  { field: 'showPms', title: 'PMS ثبت‌شده و تخمینی', icon: 'pms' },
+] as const;
+
+const outcomes = {
+  saving: 'در حال ذخیره…',
+  saved: 'فیلتر ذخیره شد.',
+  failed: 'فیلتر ذخیره نشد. دوباره تلاش کن.',
+};
+
+function close() {
+  if (router.canGoBack()) router.back();
+  else router.replace('/(app)/calendar');
+}
+
+export function CalendarFiltersScreen() {
+  const styles = useThemedStyles(sheet);
+  const { today } = useCycle();
+  const current = useCalendarFilters();
+  const { filters } = current;
+  const { save, outcome, busy } = useFilterSaving(current);
+  const [legend, setLegend] = useState(false);
+  return (
+    <JournalFrame>
+      <JournalHeader title="فیلتر تقویم" onClose={close} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <SettingsNote>انتخاب کن چه نشانه‌ها و علائمی روی تقویم دیده شوند.</SettingsNote>
+        {current.loading || current.error ? (
+          <ReadingState loading={current.loading} error={current.error} onRetry={current.retry} />
+        ) : (
+          <>
+            <GroupLabel title="نشانه‌های تقویم" />
+            <SettingsCard>
+              {switches.map(({ field, ...row }, index) => (
+                <SwitchRow
+                  key={field}
+                  title={row.title}
+                  subtitle={'subtitle' in row ? row.subtitle : undefined}
+                  icon={row.icon}
+                  value={filters[field]}
+                  divided={index < switches.length - 1}
+                  disabled={busy || ('estimate' in row && !filters.showPredictions)}
+                  onChange={(value) => save({ [field]: value })}
+                />
+              ))}
+            </SettingsCard>
+            <SymptomFilters
+              chosen={filters.symptoms}
+              today={today}
+              busy={busy}
+              onChange={(symptoms) => save({ symptoms })}
+            />
+            <SettingsCard>
+              <LinkRow title="راهنمای نشانه‌های تقویم" onPress={() => setLegend(true)} />
+            </SettingsCard>
+          </>
+        )}
+        {outcome && (
+          <AppText
+            aria-live="polite"
+            style={[styles.outcome, outcome === 'failed' && styles.failed]}
+          >
+            {outcomes[outcome]}
+          </AppText>
+        )}
+      </ScrollView>
+      {legend && (
+        <Sheet
+          tone="calendar"
+          closeLabel="بستن پنجره"
+          title="نشانه‌های تقویم"
+          onClose={() => setLegend(false)}
+        >
+          <CalendarLegend />
+        </Sheet>
+      )}
+    </JournalFrame>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    content: { paddingBottom: spacing.xxl },
+    outcome: {
+      ...readingTypography.caption,
+      marginTop: spacing.md,
+      textAlign: 'center',
+      color: colors.home.muted,
+    },
+    failed: { color: colors.danger },
+  });

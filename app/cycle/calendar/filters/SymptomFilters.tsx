@@ -1,0 +1,116 @@
+import { toUiDigits } from 'domain/digits';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { font, radius, spacing } from '@/core/tokens';
+import { MAX_CALENDAR_SYMPTOMS, recordedCalendarSymptoms } from '@/cycle/data/calendarFilters';
+import { ReadingState } from '@/library/ReadingState';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { SettingsNote } from '@/settings/kit/SettingsNote';
+import { SwitchRow } from '@/settings/kit/SwitchRow';
+import { CalendarButton } from '../kit/CalendarButton';
+import { useCalendarEntries } from './useCalendarEntries';
+
+type Props = {
+  chosen: string[];
+  today: string;
+  busy: boolean;
+  onChange: (symptoms: string[]) => void;
+};
+
+/** Which logged symptoms get a dot on the calendar. */
+export function SymptomFilters(props: Props) {
+  const entries = useCalendarEntries(true);
+  return (
+    <>
+      <GroupLabel title="علائم ثبت‌شده" />
+      <SettingsNote>
+        {`تا ${toUiDigits(MAX_CALENDAR_SYMPTOMS)} علامت انتخاب کن. روزهای ثبت هر علامت با رنگ جدا روی تقویم مشخص می‌شوند.`}
+      </SettingsNote>
+      {entries.loading || entries.error ? (
+        <ReadingState loading={entries.loading} error={entries.error} onRetry={entries.retry} />
+      ) : (
+        <SymptomChoice
+          {...props}
+          recorded={recordedCalendarSymptoms(entries.data ?? [], props.today)}
+        />
+      )}
+    </>
+  );
+}
+
+function SymptomChoice({ chosen, recorded, busy, onChange }: Props & { recorded: string[] }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const [search, setSearch] = useState('');
+  const labels = [...new Set([...chosen, ...recorded])];
+  const shown = labels.filter((label) => label.includes(search.trim()));
+  if (labels.length === 0)
+    return <SettingsNote>بعد از ثبت علائم، می‌توانی آن‌ها را اینجا انتخاب کنی.</SettingsNote>;
+  const full = chosen.length >= MAX_CALENDAR_SYMPTOMS;
+  return (
+    <>
+      <TextInput
+        aria-label="جست‌وجوی علائم ثبت‌شده"
+        placeholder="جست‌وجوی علامت"
+        placeholderTextColor={colors.home.disabledInk}
+        value={search}
+        onChangeText={setSearch}
+        style={styles.search}
+      />
+      {shown.length > 0 ? (
+        <SettingsCard>
+          {shown.map((label, index) => {
+            const on = chosen.includes(label);
+            return (
+              <SwitchRow
+                key={label}
+                title={label}
+                value={on}
+                divided={index < shown.length - 1}
+                disabled={busy || (!on && full)}
+                onChange={() =>
+                  onChange(on ? chosen.filter((other) => other !== label) : [...chosen, label])
+                }
+              />
+            );
+          })}
+        </SettingsCard>
+      ) : (
+        <SettingsNote>علامتی با این نام پیدا نشد.</SettingsNote>
+      )}
+      {chosen.length > 0 && (
+        <View style={styles.clear}>
+          <CalendarButton
+            text
+            label="پاک کردن انتخاب علائم"
+            disabled={busy}
+            onPress={() => onChange([])}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    search: {
+      minHeight: 48,
+      marginTop: spacing.md,
+      marginHorizontal: spacing.xl,
+      paddingHorizontal: spacing.lg,
+      fontFamily: font.regular,
+      fontSize: 15,
+      textAlign: 'right',
+      writingDirection: 'rtl',
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.md,
+      color: colors.home.ink,
+      backgroundColor: colors.home.surface,
+    },
+    clear: { marginTop: spacing.sm },
+  });

@@ -1,0 +1,60 @@
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { calendarTypography, radius, spacing } from '@/core/tokens';
+
+type Props = {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  busy?: boolean;
+  /** The quiet kind, without a filling. */
+  text?: boolean;
+};
+
+export function CalendarButton({ label, onPress, disabled, busy, text }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const off = disabled || busy;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={off}
+      aria-busy={busy}
+      disabled={off}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        !text && styles.filled,
+        pressed && styles.pressed,
+        off && styles.off,
+      ]}
+    >
+      {busy ? (
+        <ActivityIndicator color={text ? colors.brandDark : colors.onBrand} />
+      ) : (
+        <AppText weight="medium" style={[styles.label, text && styles.textLabel]}>
+          {label}
+        </AppText>
+      )}
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    button: {
+      minHeight: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: spacing.xl,
+      borderRadius: radius.pill,
+    },
+    filled: { backgroundColor: colors.brand },
+    pressed: { opacity: 0.78 },
+    off: { opacity: 0.45 },
+    label: { ...calendarTypography.body, textAlign: 'center', color: colors.onBrand },
+    textLabel: { color: colors.brandDark },
+  });

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { calendarLayout, spacing } from '@/core/tokens';
+import { CalendarMonthGrid } from './CalendarMonthGrid';
+import { type CalendarMode, calendarCells, calendarPages } from './calendarPages';
+import type { MonthMarks } from './monthMarks';
+import { PageList } from './PageList';
+import { SMALL_MONTH_HEIGHT, YearPage } from './YearPage';
+
+/** Pages at each side of the opening one, and as many more whenever she comes near an end. */
+const STEP = { month: 12, year: 2 };
+
+type Props = MonthMarks & {
+  initialMonth: Date;
+  mode?: CalendarMode;
+  onVisibleMonth?: (date: Date) => void;
+  onMonthPress?: (month: Date) => void;
+};
+
+/** What the pages are drawn in: these figures and the drawn sizes must agree to the point. */
+function pageHeight(mode: CalendarMode, edit: boolean, scale: number) {
+  if (mode === 'year') return () => (calendarLayout.yearHeader + 4 * SMALL_MONTH_HEIGHT) * scale;
+  const day = edit ? calendarLayout.editDay : calendarLayout.day;
+  return (month: Date) =>
+    (calendarLayout.header + (calendarCells(month).length / 7) * day) * scale + spacing.lg;
+}
+
+/** Her months, or her years, without end in either direction. */
+export function CalendarTimeline(props: Props) {
+  const { initialMonth, mode = 'month', onVisibleMonth, onMonthPress, ...marks } = props;
+  const scale = Math.max(1, useWindowDimensions().fontScale);
+  const step = STEP[mode];
+  const [around, setAround] = useState({ start: step, end: step });
+  const pages = calendarPages(
+    initialMonth,
+    mode,
+    around.start,
+    around.end,
+    pageHeight(mode, marks.edit ?? false, scale),
+  );
+  return (
+    <PageList
+      testID={`calendar-${mode}-list`}
+      pages={pages}
+      before={around.start}
+      atFirst={mode === 'month' ? 3 : 1}
+      footer={3 * spacing.xxxl}
+      onSeenPage={({ date }) => onVisibleMonth?.(date)}
+      onNearEnd={(end) => setAround((now) => ({ ...now, [end]: now[end] + step }))}
+      drawPage={({ key }) =>
+        mode === 'month' ? (
+          <CalendarMonthGrid month={key} scale={scale} {...marks} />
+        ) : (
+          <YearPage
+            year={key}
+            scale={scale}
+            kindFor={marks.kindFor}
+            predictedStarts={marks.predictedStarts}
+            symptomsFor={marks.symptomsFor}
+            onMonthPress={onMonthPress}
+          />
+        )
+      }
+    />
+  );
+}

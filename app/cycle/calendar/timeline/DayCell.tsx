@@ -1,0 +1,151 @@
+import type { DateKey } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { calendarLayout, calendarTypography, radius } from '@/core/tokens';
+import { type DayLook, spokenDay } from './dayLook';
+import { SymptomDots } from './SymptomDots';
+
+type Props = {
+  day: DateKey;
+  number: string;
+  look: DayLook;
+  height: number;
+  edit: boolean;
+  onSelect?: (day: DateKey) => void;
+};
+
+/** One day of a full-size month. */
+export function DayCell({ day, number, look, height, edit, onSelect }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { kind, estimatedStart, chosen, disabled, today, pms, symptoms, cycleDay } = look;
+  const marked = edit ? 'plain' : estimatedStart ? 'estimatedPeriod' : kind;
+  const bleeding = kind === 'period' || kind === 'periodGap' || kind === 'estimatedPeriod';
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenDay(day, look)}
+      aria-disabled={disabled}
+      aria-selected={edit ? chosen : undefined}
+      disabled={disabled || !onSelect}
+      onPress={() => onSelect?.(day)}
+      style={[styles.cell, { height }, disabled && styles.disabled]}
+    >
+      {today && (
+        <AppText weight="bold" maxFontSizeMultiplier={1.25} style={styles.today}>
+          امروز
+        </AppText>
+      )}
+      {cycleDay && (
+        <View style={[styles.badge, bleeding && styles.badgeFilled]}>
+          <AppText
+            allowFontScaling={false}
+            style={[styles.badgeText, bleeding && styles.badgeTextFilled]}
+          >
+            {toUiDigits(cycleDay)}
+          </AppText>
+        </View>
+      )}
+      <View style={[styles.circle, styles[marked]]}>
+        <AppText
+          weight={today ? 'bold' : 'regular'}
+          maxFontSizeMultiplier={1.25}
+          style={[styles.number, { color: numberColor(marked, edit && chosen, colors) }]}
+        >
+          {number}
+        </AppText>
+      </View>
+      {edit &&
+        (chosen ? (
+          <Icon name="chosen" variant="filled" size={26} color={colors.brand} />
+        ) : (
+          <View style={[styles.ring, disabled && styles.dotted]} />
+        ))}
+      {!edit && pms && (
+        <View style={[styles.pms, symptoms.length > 0 && styles.pmsAside]}>
+          <Icon
+            name="pms"
+            variant={pms === 'recorded' ? 'filled' : 'outline'}
+            size={12}
+            color={colors.purple}
+          />
+        </View>
+      )}
+      {symptoms.length > 0 && <SymptomDots symptoms={symptoms} />}
+    </Pressable>
+  );
+}
+
+function numberColor(kind: DayLook['kind'], chosen: boolean, colors: Palette): string {
+  if (chosen) return colors.brandDark;
+  switch (kind) {
+    case 'period':
+      return colors.onBrand;
+    case 'estimatedPeriod':
+    case 'periodGap':
+      return colors.brandDark;
+    case 'ovulation':
+    case 'fertile':
+      return colors.tealDeep;
+    default:
+      return colors.ink;
+  }
+}
+
+const sheet = (colors: Palette) => {
+  const dottedRing = (borderColor: string) =>
+    ({ borderWidth: 1.5, borderStyle: 'dotted', borderColor }) as const;
+  return StyleSheet.create({
+    cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    disabled: { opacity: 0.4 },
+    today: {
+      ...calendarTypography.marker,
+      position: 'absolute',
+      top: 0,
+      textAlign: 'center',
+      color: colors.ink,
+    },
+    badge: {
+      position: 'absolute',
+      top: 4,
+      left: 4,
+      minWidth: calendarLayout.marker,
+      height: calendarLayout.marker,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 2,
+      borderRadius: radius.pill,
+    },
+    badgeFilled: { backgroundColor: colors.brand },
+    badgeText: { ...calendarTypography.marker, textAlign: 'center', color: colors.muted },
+    badgeTextFilled: { color: colors.onBrand },
+    circle: {
+      width: calendarLayout.circle,
+      height: calendarLayout.circle,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+    },
+    plain: {},
+    fertile: {},
+    period: { backgroundColor: colors.brand },
+    estimatedPeriod: dottedRing(colors.brand),
+    periodGap: dottedRing(colors.brand),
+    ovulation: dottedRing(colors.tealDeep),
+    number: { ...calendarTypography.day, textAlign: 'center' },
+    ring: {
+      width: 26,
+      height: 26,
+      borderWidth: 1.5,
+      borderColor: colors.muted,
+      borderRadius: radius.pill,
+    },
+    dotted: { borderStyle: 'dotted' },
+    pms: { position: 'absolute', bottom: 2 },
+    pmsAside: { left: 4 },
+  });
+};

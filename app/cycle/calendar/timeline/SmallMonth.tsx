@@ -1,0 +1,95 @@
+import { tehranDateKey } from 'domain/dateKeys';
+import { formatJalali, isoDateLocal } from 'domain/jalali';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { calendarLayout, calendarTypography, radius } from '@/core/tokens';
+import { calendarCells } from './calendarPages';
+import { type DayLook, dayLook } from './dayLook';
+import type { MonthMarks } from './monthMarks';
+import { SymptomDots } from './SymptomDots';
+
+type Props = Pick<MonthMarks, 'kindFor' | 'predictedStarts' | 'symptomsFor'> & {
+  month: Date;
+  scale: number;
+};
+
+/** A month of the year view: its days and their marks, nothing to press. */
+export function SmallMonth({ month, scale, ...marks }: Props) {
+  const styles = useThemedStyles(sheet);
+  const [today] = useState(tehranDateKey);
+  const side = calendarLayout.miniDay * scale;
+  return (
+    <View aria-hidden pointerEvents="none">
+      <View style={[styles.title, { height: calendarLayout.miniTitle * scale }]}>
+        <AppText style={styles.titleText}>{formatJalali(month, 'MMMM')}</AppText>
+      </View>
+      <View style={styles.days}>
+        {calendarCells(month, true).map((date, place) => {
+          const key = date && isoDateLocal(date);
+          return (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place in the month
+              key={place}
+              style={[styles.cell, { height: side }]}
+            >
+              {date && key && (
+                <SmallDay number={formatJalali(date, 'd')} look={dayLook(key, today, marks)} />
+              )}
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+function SmallDay({ number, look }: { number: string; look: DayLook }) {
+  const styles = useThemedStyles(sheet);
+  const mark = look.estimatedStart ? 'estimatedPeriod' : look.kind;
+  return (
+    <View style={[styles.circle, styles[mark]]}>
+      <AppText
+        weight={look.today ? 'bold' : 'regular'}
+        allowFontScaling={false}
+        style={[styles.number, styles[`${mark}Number`]]}
+      >
+        {number}
+      </AppText>
+      {look.symptoms.length > 0 && <SymptomDots symptoms={look.symptoms} />}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) => {
+  const dottedRing = (borderColor: string) =>
+    ({ borderWidth: 1.5, borderStyle: 'dotted', borderColor }) as const;
+  return StyleSheet.create({
+    title: { justifyContent: 'center' },
+    titleText: { ...calendarTypography.caption, textAlign: 'center', color: colors.ink },
+    days: { flexDirection: 'row-reverse', flexWrap: 'wrap' },
+    cell: { width: `${100 / 7}%`, alignItems: 'center', justifyContent: 'center' },
+    circle: {
+      width: calendarLayout.miniDay,
+      height: calendarLayout.miniDay,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+    },
+    plain: {},
+    fertile: {},
+    period: { backgroundColor: colors.brand },
+    estimatedPeriod: dottedRing(colors.brand),
+    periodGap: dottedRing(colors.brand),
+    ovulation: dottedRing(colors.tealDeep),
+    number: { ...calendarTypography.mini, textAlign: 'center' },
+    plainNumber: { color: colors.ink },
+    fertileNumber: { color: colors.tealDeep },
+    periodNumber: { color: colors.onBrand },
+    estimatedPeriodNumber: { color: colors.brandDark },
+    periodGapNumber: { color: colors.brandDark },
+    ovulationNumber: { color: colors.tealDeep },
+  });
+};

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/core/theme';
+import type { SymptomMatch } from '@/cycle/data/calendarFilters';
+
+/** The colours of the chosen symptoms, by their place among them. */
+export function useSymptomColors(): string[] {
+  const { home } = useTheme().colors;
+  return [home.accent, home.sageInk, home.lilacInk];
+}
+
+export function SymptomDots({ symptoms }: { symptoms: SymptomMatch[] }) {
+  const colors = useSymptomColors();
+  return (
+    <View style={styles.row}>
+      {symptoms.map(({ label, index }) => (
+        <View
+          key={label}
+          testID="calendar-symptom-mark"
+          style={[styles.dot, { backgroundColor: colors[index] }]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', bottom: 3, flexDirection: 'row-reverse', gap: 4 },
+  dot: { width: 4, height: 4, borderRadius: 2 },
+});

@@ -1,0 +1,64 @@
+import type { CalendarDayKind } from 'domain/cycle/dayKinds';
+import { type DateKey, parseISODate } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+import { formatJalali } from 'domain/jalali';
+import type { SymptomMatch } from '@/cycle/data/calendarFilters';
+import type { MonthMarks, PmsMark } from './monthMarks';
+
+/** All that one day of a month shows. */
+export type DayLook = {
+  kind: CalendarDayKind;
+  /** The next period may start on this day. */
+  estimatedStart: boolean;
+  chosen: boolean;
+  disabled: boolean;
+  today: boolean;
+  pms?: PmsMark;
+  symptoms: SymptomMatch[];
+  cycleDay?: number;
+};
+
+export function dayLook(day: DateKey, today: DateKey, marks: MonthMarks): DayLook {
+  const kind = marks.kindFor?.(day) ?? 'plain';
+  return {
+    kind,
+    estimatedStart: kind !== 'period' && (marks.predictedStarts?.has(day) ?? false),
+    chosen: marks.selected?.has(day) ?? false,
+    disabled:
+      marks.disabled ||
+      (marks.disabledAfter !== undefined && day > marks.disabledAfter) ||
+      (marks.disabledFor?.(day) ?? false),
+    today: day === today,
+    pms: marks.pmsFor?.(day),
+    symptoms: (!marks.edit && marks.symptomsFor?.(day)) || [],
+    cycleDay: (!marks.edit && marks.cycleDayFor?.(day)) || undefined,
+  };
+}
+
+const kindWords: Partial<Record<CalendarDayKind, string>> = {
+  period: '، پریود ثبت‌شده',
+  periodGap: '، بازهٔ پریود، خون‌ریزی ثبت نشده',
+  estimatedPeriod: '، پریود تخمینی',
+  ovulation: '، تخمک‌گذاری تخمینی',
+  fertile: '، بازهٔ باروری تخمینی',
+};
+const pmsWords = { recorded: '، PMS ثبت‌شده', estimated: '، PMS تخمینی' };
+
+function spokenKind({ kind, estimatedStart }: DayLook): string {
+  const recorded = kind === 'periodGap' || kind === 'period';
+  return (estimatedStart && !recorded ? kindWords.estimatedPeriod : kindWords[kind]) ?? '';
+}
+
+export function spokenDay(day: DateKey, look: DayLook): string {
+  return [
+    formatJalali(parseISODate(day) ?? new Date()),
+    look.today ? '، امروز' : '',
+    look.chosen ? '، انتخاب‌شده' : '',
+    spokenKind(look),
+    look.cycleDay ? `، روز ${toUiDigits(look.cycleDay)} چرخه` : '',
+    look.pms ? pmsWords[look.pms] : '',
+    look.symptoms.length > 0
+      ? `، علائم ثبت‌شده: ${look.symptoms.map(({ label }) => label).join('، ')}`
+      : '',
+  ].join('');
+}

@@ -1,0 +1,57 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import type { DailyEntry } from 'domain/api/daily';
+import { cycleDateKind } from 'domain/cycle/dayKinds';
+import type { DateKey } from 'domain/dateKeys';
+import {
+  type CalendarFilters,
+  calendarSymptomMatches,
+  filteredCalendarKind,
+} from '@/cycle/data/calendarFilters';
+import { predictedStartDays, snapshotDay } from '@/cycle/data/cycleDays';
+import { estimatedBleedingDays, periodGapDays } from '@/cycle/data/periodEstimates';
+import type { PmsSnapshot } from '@/cycle/data/pms';
+import type { MonthMarks } from './timeline/monthMarks';
+
+type Input = {
+  snapshot: CycleSnapshot | undefined;
+  pms: PmsSnapshot | undefined;
+  entries: DailyEntry[] | undefined;
+  filters: CalendarFilters;
+  today: DateKey;
+};
+
+type DayMarks = Required<
+  Pick<MonthMarks, 'kindFor' | 'pmsFor' | 'cycleDayFor' | 'symptomsFor' | 'predictedStarts'>
+>;
+
+/**
+ * What each day carries, under her filters. Sets make every day a single look-up, and the
+ * functions stay the same while their data do, so that months are not drawn again for nothing.
+ */
+export function useDayMarks({ snapshot, pms, entries, filters, today }: Input): DayMarks {
+  const gaps = new Set(periodGapDays(snapshot));
+  const estimated = new Set(estimatedBleedingDays(snapshot, today));
+  const recorded = snapshot?.periodDays ?? [];
+  const pmsRecorded = new Set(pms?.recorded);
+  const pmsEstimated = new Set(filters.showPredictions ? pms?.estimated : []);
+  const matches = calendarSymptomMatches(entries ?? [], filters.symptoms, today);
+  const predictedStarts = new Set(filters.showPredictions ? predictedStartDays(snapshot) : []);
+
+  const rawKind = (day: DateKey) => {
+    if (gaps.has(day)) return 'periodGap';
+    const kind = cycleDateKind(snapshot?.prediction, day, recorded);
+    return kind === 'plain' && estimated.has(day) ? 'estimatedPeriod' : kind;
+  };
+  return {
+    predictedStarts,
+    kindFor: (day) => filteredCalendarKind(rawKind(day), filters),
+    pmsFor: (day) => {
+      if (!filters.showPms) return undefined;
+      if (pmsRecorded.has(day)) return 'recorded';
+      return pmsEstimated.has(day) ? 'estimated' : undefined;
+    },
+    cycleDayFor: (day) =>
+      filters.showCycleDays && day <= today ? snapshotDay(snapshot, day) : undefined,
+    symptomsFor: (day) => matches.get(day),
+  };
+}

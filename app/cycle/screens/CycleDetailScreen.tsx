@@ -1,0 +1,113 @@
+import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import { parseISODate } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+import { formatJalali } from 'domain/jalali';
+import { router, useLocalSearchParams } from 'expo-router';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { ReadingState } from '@/library/ReadingState';
+import { HomeRow } from '@/today/home/HomeRow';
+import { useCycle } from '../data/useCycle';
+import { CycleForecast } from './CycleForecast';
+import { CycleReview } from './CycleReview';
+
+/** A past cycle by its start, else the latest finished one; or the cycle in progress. */
+function cycleShown({ history }: CycleSnapshot, past: boolean, date: string | undefined) {
+  if (!past) return history.find(({ current }) => current);
+  return history.find(({ start }) => start === date) ?? history.find(({ current }) => !current);
+}
+
+export function CycleDetailScreen() {
+  const params = useLocalSearchParams<{ current?: string; date?: string }>();
+  const past = params.current === '0';
+  const { data, loading, error, retry } = useCycle();
+  const shown = data && cycleShown(data, past, params.date);
+  return (
+    <JournalFrame>
+      <JournalHeader title="جزئیات چرخه" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <JournalIntro
+          title={past ? 'مرور چرخهٔ قبلی' : 'چرخه‌ات در یک نگاه'}
+          subtitle="محاسبه از ثبت‌های خودت"
+        />
+        {data ? (
+          <>
+            {!past && <CycleForecast snapshot={data} onChange={retry} />}
+            {shown ? (
+              <CycleFacts cycle={shown} snapshot={data} onChange={retry} />
+            ) : (
+              <ReadingState
+                title="چرخه‌ای برای نمایش نیست"
+                detail="اولین روز هر پریود را در فرم ثبت مشخص کن."
+              />
+            )}
+            <JournalCard compact>
+              <HomeRow
+                title="الگوهای علائم من"
+                icon="report"
+                onPress={() => router.navigate('/(app)/(tabs)/analysis')}
+              />
+              <HomeRow
+                title="ویرایش تاریخ‌های پریود"
+                icon="calendar"
+                last
+                onPress={() =>
+                  router.push({
+                    pathname: '/(app)/log-period',
+                    params: shown ? { date: shown.start } : {},
+                  })
+                }
+              />
+            </JournalCard>
+            <JournalNotice />
+          </>
+        ) : (
+          <ReadingState
+            loading={loading}
+            error={error}
+            onRetry={retry}
+            loadingTitle="در حال دریافت چرخه"
+            errorTitle="دریافت چرخه انجام نشد"
+            errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
+          />
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+type FactsProps = { cycle: CycleHistoryItem; snapshot: CycleSnapshot; onChange: () => void };
+
+function CycleFacts({ cycle, snapshot, onChange }: FactsProps) {
+  const text = useThemedStyles(sheet);
+  return (
+    <JournalCard>
+      <AppText weight="bold" style={text.title}>
+        {`شروع از ${formatJalali(parseISODate(cycle.start) ?? new Date())}`}
+      </AppText>
+      <AppText style={text.body}>
+        {cycle.current
+          ? `${toUiDigits(cycle.elapsed)} روز از شروع چرخه`
+          : `${toUiDigits(cycle.length)} روز فاصلهٔ دو شروع ثبت‌شده`}
+      </AppText>
+      <AppText style={text.body}>{`${toUiDigits(cycle.periodDays)} روز خون‌ریزی ثبت‌شده`}</AppText>
+      {!cycle.current && <CycleReview cycle={cycle} snapshot={snapshot} onChange={onChange} />}
+    </JournalCard>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: spacing.xxl } });
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    title: { ...readingTypography.heading, color: colors.home.ink },
+    body: { ...readingTypography.body, color: colors.home.ink },
+  });

@@ -1,0 +1,115 @@
+import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import { unusualIntervals } from 'domain/cycle/intervals';
+import { parseISODate } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+import { formatJalali } from 'domain/jalali';
+import { router } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ReadingState } from '@/library/ReadingState';
+import { HomeRow } from '@/today/home/HomeRow';
+import { useCycle } from '../data/useCycle';
+
+export function CycleHistoryScreen() {
+  const { data, loading, error, retry } = useCycle();
+  return (
+    <JournalFrame>
+      <JournalHeader title="تاریخچه چرخه" />
+      <ScrollView contentContainerStyle={layout.content}>
+        <JournalIntro title="مرور چرخه‌ها" subtitle="چرخهٔ فعلی و چرخه‌های پیشین" />
+        <JournalNotice>
+          این تاریخچه از ثبت‌های تو محاسبه می‌شود. برای کنار گذاشتن یک چرخه از تخمین، جزئیاتش را باز
+          کن.
+        </JournalNotice>
+        {!data ? (
+          <ReadingState loading={loading} error={error} onRetry={retry} />
+        ) : data.history.length > 0 ? (
+          data.history.map((cycle) => (
+            <CycleCard key={cycle.start} cycle={cycle} status={statusOf(data, cycle)} />
+          ))
+        ) : (
+          <NoCycles />
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+function statusOf({ episodes, usualLength }: CycleSnapshot, { start }: CycleHistoryItem): string {
+  if (episodes.find((episode) => episode.start === start)?.excludedReason)
+    return 'کنارگذاشته‌شده از پیش‌بینی به انتخاب تو';
+  return unusualIntervals(episodes, usualLength).includes(start)
+    ? 'با بقیهٔ چرخه‌ها فرق زیادی دارد؛ بازش کن و بررسی کن'
+    : '';
+}
+
+function CycleCard({ cycle, status }: { cycle: CycleHistoryItem; status: string }) {
+  const styles = useThemedStyles(sheet);
+  const { current, start, periodDays } = cycle;
+  const days = current ? cycle.elapsed : cycle.length;
+  const share = Math.min(100, (periodDays / Math.max(1, days)) * 100);
+  const begun = parseISODate(start) ?? new Date();
+  const length = current ? 'روز از شروع چرخه' : 'روز طول چرخه';
+  return (
+    <JournalCard tone={current ? 'lilac' : 'plain'}>
+      <AppText style={styles.caption}>{formatJalali(begun, 'yyyy')}</AppText>
+      <HomeRow
+        title={current ? 'چرخه فعلی' : 'چرخه قبلی'}
+        detail={`شروع از ${formatJalali(begun, 'd MMMM')}`}
+        icon="cycle"
+        last
+        onPress={() =>
+          router.push({
+            pathname: '/(app)/cycle-detail',
+            params: { current: current ? '1' : '0', date: start },
+          })
+        }
+      />
+      <View style={styles.track}>
+        <View style={[styles.share, { width: `${share}%` }]} />
+      </View>
+      <AppText style={styles.caption}>
+        {`${toUiDigits(days)} ${length} · ${toUiDigits(periodDays)} روز خون‌ریزی ثبت‌شده`}
+      </AppText>
+      {status !== '' && <AppText style={styles.caption}>{status}</AppText>}
+    </JournalCard>
+  );
+}
+
+function NoCycles() {
+  return (
+    <>
+      <ReadingState
+        title="هنوز چرخه‌ای ثبت نشده"
+        detail="چرخه از روز اول یک پریود شروع می‌شود. اگر پریودهای ماه‌های قبل یادت هست، آن‌ها را هم ثبت کن تا تخمین‌ها زودتر شکل بگیرند."
+      />
+      <JournalCard>
+        <JournalButton label="ثبت پریودهای قبلی" onPress={() => router.push('/(app)/log-period')} />
+      </JournalCard>
+    </>
+  );
+}
+
+const layout = StyleSheet.create({ content: { paddingBottom: spacing.xxl } });
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+    track: {
+      height: 10,
+      flexDirection: 'row-reverse',
+      overflow: 'hidden',
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.line,
+    },
+    share: { height: 10, borderRadius: radius.pill, backgroundColor: colors.cycleRing.period },
+  });

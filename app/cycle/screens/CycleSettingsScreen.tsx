@@ -1,0 +1,161 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { toUiDigits } from 'domain/digits';
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { calendarTypography, readingTypography, spacing } from '@/core/tokens';
+import { ReadingState } from '@/library/ReadingState';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { LinkRow } from '@/settings/kit/LinkRow';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { SwitchRow } from '@/settings/kit/SwitchRow';
+import { cycleJournalRepository } from '../data/cycleJournalRepository';
+import { cyclePersonalization } from '../data/predictionTexts';
+import { useCycle } from '../data/useCycle';
+
+function close() {
+  if (router.canGoBack()) router.back();
+  else router.replace('/(app)/(tabs)/profile');
+}
+
+const days = (length: number | null | undefined) =>
+  length ? `${toUiDigits(length)} روز` : 'ثبت نشده';
+
+export function CycleSettingsScreen() {
+  const styles = useThemedStyles(sheet);
+  const { data, loading, error, retry } = useCycle();
+  const answered = useAnsweredPeriodLength();
+  const { saving, failed, setForecast } = useForecastSwitch(data);
+  const [explained, setExplained] = useState(false);
+  const openMethod = (kind: 'cycle' | 'period') => () =>
+    router.push({ pathname: '/(app)/cycle-prediction-method', params: { kind } });
+  return (
+    <JournalFrame>
+      <JournalHeader title="چرخه و تخمک‌گذاری" onClose={close} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {data ? (
+          <>
+            <GroupLabel title="تنظیمات چرخه" />
+            <SettingsCard>
+              <LinkRow
+                icon="cycle"
+                title="طول چرخه"
+                subtitle={days(data.prediction.estimatedLength ?? data.usualLength)}
+                divided
+                onPress={openMethod('cycle')}
+              />
+              <LinkRow
+                icon="period"
+                title="مدت پریود"
+                subtitle={days(data.usualPeriodLength ?? answered)}
+                divided
+                onPress={openMethod('period')}
+              />
+              <LinkRow
+                icon="help"
+                title="این عددها چطور مشخص می‌شوند؟"
+                onPress={() => setExplained(true)}
+              />
+            </SettingsCard>
+            <GroupLabel title="پیش‌بینی چرخه" />
+            <SettingsCard>
+              <SwitchRow
+                icon="bell"
+                title="پیش‌بینی و یادآورهای چرخه"
+                value={data.personalization?.forecastEnabled !== false}
+                disabled={saving}
+                onChange={setForecast}
+              />
+            </SettingsCard>
+          </>
+        ) : (
+          <ReadingState
+            loading={loading}
+            error={error}
+            onRetry={retry}
+            loadingTitle="در حال دریافت چرخه"
+            errorTitle="دریافت چرخه انجام نشد"
+            errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
+          />
+        )}
+        {saving && (
+          <AppText aria-live="polite" style={styles.state}>
+            در حال ذخیره…
+          </AppText>
+        )}
+        {failed && (
+          <AppText aria-live="polite" style={[styles.state, styles.failed]}>
+            تنظیم ذخیره نشد. دوباره تلاش کن.
+          </AppText>
+        )}
+      </ScrollView>
+      {explained && (
+        <Sheet
+          tone="calendar"
+          closeLabel="بستن پنجره"
+          title="طول چرخه و مدت پریود"
+          onClose={() => setExplained(false)}
+        >
+          <AppText style={styles.explanation}>
+            طول چرخه فاصلهٔ شروع یک پریود تا شروع پریود بعدی است. مدت پریود تعداد روزهای خون‌ریزی است.
+          </AppText>
+          <AppText style={styles.explanation}>
+            این مقدارها بر اساس روش انتخابی، از ثبت‌های خودت یا عددی که وارد کرده‌ای می‌آیند. برای
+            تغییر روش، روی طول چرخه یا مدت پریود بزن.
+          </AppText>
+        </Sheet>
+      )}
+    </JournalFrame>
+  );
+}
+
+/** What she said when she set up the app; an older answer stands under another name. */
+function useAnsweredPeriodLength(): number | undefined {
+  const answers = useAppStore(({ profileAnswers }) => profileAnswers);
+  const text = answers['period-length.0']?.[0] ?? answers['cycle-lengths.1']?.[0];
+  return Number(text) || undefined;
+}
+
+/** The switch moves when the new snapshot is in, not before. */
+function useForecastSwitch(snapshot: CycleSnapshot | undefined) {
+  const [saving, setSaving] = useState(false);
+  const [failed, setFailed] = useState(false);
+  const inFlight = useRef(false);
+  const setForecast = async (forecastEnabled: boolean) => {
+    if (!snapshot || inFlight.current) return;
+    inFlight.current = true;
+    setSaving(true);
+    setFailed(false);
+    try {
+      await cycleJournalRepository.savePersonalization(
+        { ...cyclePersonalization(snapshot), forecastEnabled },
+        snapshot.prediction.inputRevision,
+      );
+    } catch {
+      setFailed(true);
+    }
+    inFlight.current = false;
+    setSaving(false);
+  };
+  return { saving, failed, setForecast };
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    content: { paddingBottom: spacing.xxl },
+    state: {
+      ...readingTypography.caption,
+      marginTop: spacing.md,
+      textAlign: 'center',
+      color: colors.home.muted,
+    },
+    failed: { color: colors.danger },
+    explanation: { ...calendarTypography.body, marginBottom: spacing.sm, color: colors.ink },
+  });

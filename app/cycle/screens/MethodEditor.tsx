@@ -1,0 +1,135 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { useMethodEditor } from './useMethodEditor';
+
+const words = {
+  cycle: {
+    title: 'طول چرخه',
+    note: 'فاصلهٔ شروع یک پریود تا شروع پریود بعدی.',
+    history:
+      'ثبت شروع پریودها مبنای محاسبه است. اگر سابقه کافی نباشد، از اطلاعات اولیهٔ تو یا تخمین اولیه استفاده می‌کنیم. عدد دستی فقط در حالت دستی به کار می‌رود.',
+  },
+  period: {
+    title: 'مدت معمول پریود',
+    note: 'تعداد روزهایی که معمولاً خون‌ریزی داری.',
+    history:
+      'از روزهای پیوستهٔ ثبت‌شده در چرخه‌های قبلی استفاده می‌کنیم. پریود جاری و ثبت‌های پراکنده وارد میانگین نمی‌شوند. تا داشتن ثبت کافی، مدت پریود در اطلاعات اولیهٔ تو مبناست.',
+  },
+};
+
+const options = [
+  { mode: 'history', label: 'محاسبه با کلوا' },
+  { mode: 'manual', label: 'ورود دستی' },
+] as const;
+
+/** Whether a length is worked out from her records or given by her. */
+export function MethodEditor({ snapshot, isCycle }: { snapshot: CycleSnapshot; isCycle: boolean }) {
+  const styles = useThemedStyles(sheet);
+  const editor = useMethodEditor(snapshot, isCycle);
+  const { mode, text, valid, saving, message } = editor;
+  const { title, note, history } = words[isCycle ? 'cycle' : 'period'];
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <AppText weight="bold" role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      <AppText style={styles.note}>{note}</AppText>
+      <View role="radiogroup" style={styles.options}>
+        {options.map((option) => {
+          const selected = option.mode === mode;
+          return (
+            <Pressable
+              key={option.mode}
+              role="radio"
+              aria-checked={selected}
+              aria-disabled={saving}
+              disabled={saving}
+              onPress={() => editor.setMode(option.mode)}
+              style={[styles.option, selected && styles.selected]}
+            >
+              <AppText weight={selected ? 'semibold' : 'regular'} style={styles.body}>
+                {selected ? `${option.label} ✓` : option.label}
+              </AppText>
+            </Pressable>
+          );
+        })}
+      </View>
+      {mode === 'manual' ? (
+        <>
+          <AppText style={styles.body}>تعداد روز</AppText>
+          <TextInput
+            aria-label="تعداد روز"
+            value={text}
+            onChangeText={editor.type}
+            editable={!saving}
+            keyboardType="number-pad"
+            maxLength={3}
+            style={styles.input}
+          />
+          <AppText style={styles.note}>
+            عدد انتخابی تو مبنای تخمین می‌ماند تا روش را تغییر بدهی.
+          </AppText>
+          {text !== '' && !valid && (
+            <AppText role="alert" style={styles.error}>
+              یک عدد از 1 تا 365 وارد کن.
+            </AppText>
+          )}
+        </>
+      ) : (
+        <AppText style={styles.note}>{history}</AppText>
+      )}
+      {message !== '' && (
+        <AppText aria-live="polite" style={styles.error}>
+          {message}
+        </AppText>
+      )}
+      <JournalButton
+        label="ذخیره"
+        busy={saving}
+        disabled={mode === 'manual' && !valid}
+        onPress={editor.save}
+      />
+      <AppText style={styles.note}>
+        این عدد روزهای خون‌ریزی واقعی را ثبت نمی‌کند. تخمین‌ها برای جلوگیری از بارداری کاربرد ندارند.
+      </AppText>
+    </ScrollView>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    content: { padding: spacing.xl, gap: spacing.md },
+    title: { ...readingTypography.title, color: colors.home.ink },
+    note: { ...readingTypography.caption, color: colors.home.muted },
+    body: { ...readingTypography.body, color: colors.home.ink },
+    options: { gap: spacing.sm },
+    option: {
+      minHeight: 56,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.lg,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.surface,
+    },
+    selected: { borderColor: colors.home.accent, backgroundColor: colors.home.accentSoft },
+    input: {
+      minHeight: 56,
+      paddingHorizontal: spacing.lg,
+      fontFamily: font.bold,
+      fontSize: 20,
+      textAlign: 'right',
+      writingDirection: 'ltr',
+      borderWidth: 1,
+      borderColor: colors.home.control,
+      borderRadius: radius.md,
+      color: colors.home.ink,
+      backgroundColor: colors.home.surface,
+    },
+    error: { ...readingTypography.caption, color: colors.danger },
+  });

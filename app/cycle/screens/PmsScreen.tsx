@@ -1,0 +1,93 @@
+import { parseISODate } from 'domain/dateKeys';
+import { formatJalali } from 'domain/jalali';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { ReadingState } from '@/library/ReadingState';
+import { openLink } from '@/platform/openLink';
+import type { PmsSnapshot } from '../data/pms';
+import { phaseLimitation } from '../data/predictionTexts';
+import { usePms } from '../data/usePms';
+
+const GUIDE = 'https://www.nhs.uk/conditions/pre-menstrual-syndrome/';
+
+function comingDays({ estimated, sourceCycle, reasonCodes }: PmsSnapshot): string {
+  if (estimated.length > 0)
+    return estimated
+      .map((day) => formatJalali(parseISODate(day) ?? new Date(), 'd MMMM'))
+      .join('، ');
+  return sourceCycle
+    ? 'برای روزهای پیش‌رو بازهٔ تخمینی باقی نمانده است.'
+    : phaseLimitation(reasonCodes);
+}
+
+export function PmsScreen() {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { data, loading, error, retry } = usePms();
+  return (
+    <JournalFrame>
+      <JournalHeader title="PMS" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <JournalIntro title="روزهای پیش از پریود" subtitle="تخمین تقویمی چرخه" />
+        <JournalCard tone="lilac">
+          <Icon name="pms" variant="filled" size={40} color={colors.purple} />
+          <AppText weight="bold" role="heading" style={styles.heading}>
+            ابرها، بازهٔ احتمالی PMS
+          </AppText>
+          <AppText style={styles.body}>
+            ابرهای سفید بر اساس زمان تخمینی پریود بعدی نمایش داده می‌شوند. این بازه فقط تخمین است؛
+            ممکن است در این روزها PMS نداشته باشی یا علائمت خارج از این بازه باشند.
+          </AppText>
+        </JournalCard>
+        {data ? (
+          <JournalCard tone="sage">
+            <AppText weight="bold" role="heading" style={styles.heading}>
+              روزهای تخمینی
+            </AppText>
+            <AppText style={styles.body}>{comingDays(data)}</AppText>
+            {data.source === 'self_report' && (
+              <AppText style={styles.caption}>
+                تخمین اولیه بر اساس طول چرخه‌ای است که وارد کرده‌ای.
+              </AppText>
+            )}
+            <AppText style={styles.caption}>
+              هفتهٔ پایانی چرخهٔ تخمینی به‌عنوان بازهٔ احتمالی نمایش داده می‌شود. این قاعده ارزیابی پزشکی
+              نشده و تشخیص PMS نیست.
+            </AppText>
+          </JournalCard>
+        ) : (
+          <ReadingState loading={loading} error={error} onRetry={retry} />
+        )}
+        <JournalCard>
+          <AppText style={styles.body}>
+            اگر علائم روی زندگی روزمره‌ات اثر می‌گذارند، با پزشک مطرح کن.
+          </AppText>
+          <JournalButton
+            label="راهنمای PMS در NHS"
+            secondary
+            onPress={() => openLink(GUIDE).catch(() => {})}
+          />
+        </JournalCard>
+        <JournalNotice />
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    content: { paddingBottom: spacing.xxl },
+    heading: { ...readingTypography.heading, color: colors.home.ink },
+    body: { ...readingTypography.body, color: colors.home.ink },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+  });

@@ -1,0 +1,86 @@
+import type { ExperienceMode } from 'domain/experience';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { primaryGoalFor, selectOnboardingChoice } from '@/core/answers/goals';
+import type { TaskField } from '@/core/answers/tasks';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { features } from '@/shell/features';
+import { interestChoices } from '../setup/setupFlow';
+
+type Props = {
+  taskId: string;
+  field: Extract<TaskField, { kind: 'choices' }>;
+  mode: ExperienceMode;
+  value: string[];
+  onChange: (value: string[]) => void;
+};
+
+export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { caption, choices, multi } = field;
+  const fitting = taskId === 'interests' ? interestChoices(mode, choices) : choices;
+  const offered = features.perimenopause
+    ? fitting
+    : fitting.filter((label) => label !== primaryGoalFor('perimenopause'));
+  return (
+    <View style={styles.field}>
+      {caption && <AppText style={styles.caption}>{caption}</AppText>}
+      {offered.map((label) => {
+        const selected = value.includes(label);
+        return (
+          <Pressable
+            key={label}
+            role={multi ? 'checkbox' : 'radio'}
+            aria-checked={selected}
+            aria-label={label}
+            onPress={() => onChange(selectOnboardingChoice(taskId, value, label, multi))}
+            style={({ pressed }) => [
+              styles.row,
+              selected && styles.selected,
+              pressed && styles.pressed,
+            ]}
+          >
+            <AppText style={styles.label}>{label}</AppText>
+            {selected ? (
+              <Icon name="chosen" variant="filled" size={24} color={colors.home.lilacInk} />
+            ) : (
+              <View style={styles.mark} />
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    field: { padding: spacing.lg, gap: spacing.sm },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+    row: {
+      minHeight: 56,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingHorizontal: spacing.lg,
+      paddingVertical: spacing.sm,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.surface,
+    },
+    selected: { borderColor: colors.home.lilac, backgroundColor: colors.home.lilacSoft },
+    pressed: { opacity: 0.7 },
+    label: { ...readingTypography.body, flex: 1, color: colors.home.ink },
+    mark: {
+      width: 24,
+      height: 24,
+      borderWidth: 1.5,
+      borderColor: colors.home.control,
+      borderRadius: radius.pill,
+    },
+  });

@@ -1,0 +1,116 @@
+import { toUiDigits } from 'domain/digits';
+import { Redirect, useLocalSearchParams } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { fieldKey } from '@/core/answers/tasks';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { DateField } from '../kit/DateField';
+import { WheelPicker } from '../kit/WheelPicker';
+import { ChoiceField } from './ChoiceField';
+import { useTaskWizard } from './useTaskWizard';
+
+export function CompleteProfileScreen() {
+  const { task } = useLocalSearchParams<{ task?: string }>();
+  if (task === 'last-menstrual-period' || task === 'pregnancy-dating')
+    return <Redirect href="/(app)/experience-switch?mode=pregnancy&dating=1" />;
+  return <TaskWizard wanted={task} />;
+}
+
+function TaskWizard({ wanted }: { wanted: string | undefined }) {
+  const text = useThemedStyles(sheet);
+  const wizard = useTaskWizard(wanted);
+  const { task, index, total, isLast, savable, busy } = wizard;
+  useHardwareBack(() => {
+    wizard.back();
+    return true;
+  });
+  return (
+    <JournalFrame>
+      <JournalHeader title="تکمیل پروفایل سلامت" onClose={wizard.back} />
+      <ScrollView key={task.id} style={styles.page}>
+        <AppText style={text.counter}>{`${toUiDigits(index + 1)} از ${toUiDigits(total)}`}</AppText>
+        <JournalIntro title={task.title} subtitle={task.text} />
+        <TaskFields wizard={wizard} />
+      </ScrollView>
+      <View style={styles.footer}>
+        <JournalButton
+          label={isLast ? 'ذخیره و پایان' : 'ذخیره و ادامه'}
+          disabled={!savable}
+          busy={busy}
+          onPress={wizard.save}
+        />
+        <JournalButton label="فعلاً رد می‌کنم" secondary disabled={busy} onPress={wizard.skip} />
+      </View>
+    </JournalFrame>
+  );
+}
+
+/** Wheels side by side first, then dates, then choices. */
+function TaskFields({ wizard }: { wizard: ReturnType<typeof useTaskWizard> }) {
+  const { task, answers, edit, mode } = wizard;
+  const fields = task.fields.map((field, position) => {
+    const key = fieldKey(task.id, position);
+    return { field, key, value: answers[key] ?? [] };
+  });
+  return (
+    <>
+      <View style={styles.wheels}>
+        {fields.map(({ field, key, value }) =>
+          field.kind === 'wheel' ? (
+            <View key={key} style={styles.wheel}>
+              <WheelPicker
+                min={field.wheel.min}
+                max={field.wheel.max}
+                value={Number(value[0] ?? field.wheel.initial)}
+                label={field.caption ?? task.title}
+                caption={field.caption}
+                onChange={(number) => edit(key, [String(number)])}
+              />
+            </View>
+          ) : null,
+        )}
+      </View>
+      {fields.map(({ field, key, value }) =>
+        field.kind === 'date' ? (
+          <DateField key={key} value={value[0]} onSelect={(day) => edit(key, [day])} />
+        ) : null,
+      )}
+      {fields.map(({ field, key, value }) =>
+        field.kind === 'choices' ? (
+          <ChoiceField
+            key={key}
+            taskId={task.id}
+            field={field}
+            mode={mode}
+            value={value}
+            onChange={(texts) => edit(key, texts)}
+          />
+        ) : null,
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  wheels: { flexDirection: 'row-reverse', paddingHorizontal: spacing.lg, gap: spacing.lg },
+  wheel: { flex: 1 },
+  footer: { padding: spacing.lg, gap: spacing.sm },
+});
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    counter: {
+      ...readingTypography.caption,
+      marginTop: spacing.md,
+      marginHorizontal: spacing.xl,
+      color: colors.home.muted,
+    },
+  });

@@ -1,0 +1,138 @@
+import type { StoryPhase } from 'domain/api/content';
+import { type ReactElement, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { type OnboardingResult, phaseCopy } from '../phaseResult';
+import { OnboardingScene } from '../scene/OnboardingScene';
+import { PhaseBar } from './PhaseBar';
+import { PhaseFact } from './PhaseFact';
+import { PhaseSheet } from './PhaseSheet';
+import { Actions, Link } from './RevealActions';
+import { RevealFrame } from './RevealFrame';
+
+type Props = {
+  result: OnboardingResult;
+  header: ReactElement;
+  busy: boolean;
+  onNext: () => void;
+  onReview: () => void;
+  onRetry: () => void;
+};
+
+/** Where she stands today, or honestly why that can't be said yet. */
+export function PhaseReveal({ result, header, busy, onNext, onReview, onRetry }: Props) {
+  const [explained, setExplained] = useState(false);
+  const phase = result.status === 'ready' ? result.phase : undefined;
+  const main = {
+    ready: { title: 'ادامه', onNext },
+    loading: { title: 'در حال دریافت', onNext },
+    error: { title: 'تلاش دوباره', onNext: onRetry },
+    missing: { title: 'بازبینی اطلاعات', onNext: onReview },
+    uncertain: { title: 'بازبینی اطلاعات', onNext: onReview },
+  }[result.status];
+  return (
+    <RevealFrame
+      header={header}
+      captions={['برآورد وضعیت امروز', phase ? 'تخمینی' : 'بدون تخمین']}
+      actions={
+        <Actions {...main} busy={busy || result.status === 'loading'}>
+          <View style={layout.links}>
+            {phase ? (
+              <>
+                <Link title="دربارهٔ این مرحله" disabled={busy} onPress={() => setExplained(true)} />
+                <Link title="بازبینی اطلاعات" disabled={busy} onPress={onReview} />
+              </>
+            ) : (
+              <Link title="بعداً کامل می‌کنم" disabled={busy} onPress={onNext} />
+            )}
+          </View>
+        </Actions>
+      }
+    >
+      <OnboardingScene kind={phase ?? 'cycle'} />
+      {phase ? <PhaseWords phase={phase} /> : <NoPhase status={result.status} />}
+      {phase && explained && <PhaseSheet phase={phase} onClose={() => setExplained(false)} />}
+    </RevealFrame>
+  );
+}
+
+function PhaseWords({ phase }: { phase: StoryPhase }) {
+  const { phaseReveal } = useTheme().colors;
+  const styles = useThemedStyles(sheet);
+  const { kicker, head, rows } = phaseCopy[phase];
+  const [before, accent, after] = head;
+  const ink = { color: phaseReveal[phase].ink };
+  return (
+    <>
+      <PhaseBar phase={phase} />
+      <AppText weight="medium" style={[styles.centred, ink]}>
+        {`${kicker} (تخمینی)`}
+      </AppText>
+      <AppText weight="bold" role="heading" style={styles.heading}>
+        {before}
+        <AppText weight="bold" style={[styles.heading, ink]}>
+          {accent}
+        </AppText>
+        {after}
+      </AppText>
+      {rows.map((row, index) => (
+        <PhaseFact key={row.label} phase={phase} icon={index === 0 ? 'info' : 'idea'} {...row} />
+      ))}
+      {phase === 'fertile' && (
+        <AppText style={[styles.centred, styles.muted]}>
+          این تخمین روش جلوگیری از بارداری نیست.
+        </AppText>
+      )}
+    </>
+  );
+}
+
+const statusWords = {
+  loading: {
+    title: 'ثبت‌های تو را دریافت می‌کنیم.',
+    text: 'بعد از دریافت اطلاعات، وضعیت قابل نمایش مشخص می‌شود.',
+  },
+  error: {
+    title: 'نتیجه را دریافت نکردیم.',
+    text: 'ارتباط را بررسی کن و دوباره تلاش کن. فعلاً تاریخ یا مرحله‌ای نشان نمی‌دهیم.',
+  },
+  missing: {
+    title: 'برای پیش‌بینی، کمی بیشتر از تو بدانیم.',
+    text: 'تاریخ آخرین پریود و طول معمول چرخه را مرور کن. اگر یادت نیست، بعداً هم می‌توانی اضافه‌شان کنی.',
+  },
+  uncertain: {
+    title: 'فعلاً تخمین قابل اتکایی نداریم.',
+    text: 'با اطلاعات فعلی، مرحلهٔ مشخصی نشان نمی‌دهیم. ثبت‌های بعدی به شناخت الگوی چرخه کمک می‌کنند.',
+  },
+};
+
+function NoPhase({ status }: { status: OnboardingResult['status'] }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  if (status === 'ready') return null;
+  const { title, text } = statusWords[status];
+  return (
+    <View aria-live="polite" style={layout.status}>
+      <AppText weight="bold" role="heading" style={styles.heading}>
+        {title}
+      </AppText>
+      <AppText style={[styles.centred, styles.muted]}>{text}</AppText>
+      {status === 'loading' && <ActivityIndicator color={colors.home.accent} />}
+    </View>
+  );
+}
+
+const layout = StyleSheet.create({
+  links: { flexDirection: 'row-reverse', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+  status: { gap: spacing.md },
+});
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    heading: { ...readingTypography.hero, textAlign: 'center', color: colors.home.ink },
+    centred: { ...readingTypography.body, textAlign: 'center' },
+    muted: { color: colors.home.muted },
+  });

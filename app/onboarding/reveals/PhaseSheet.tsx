@@ -1,0 +1,30 @@
+import type { StoryPhase } from 'domain/api/content';
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography } from '@/core/tokens';
+import { phaseCopy } from '../phaseResult';
+import { FactText } from './PhaseFact';
+import { Link } from './RevealActions';
+
+export function PhaseSheet({ phase, onClose }: { phase: StoryPhase; onClose: () => void }) {
+  const styles = useThemedStyles(sheet);
+  const { name, rows } = phaseCopy[phase];
+  return (
+    <Sheet title={`${name} (تخمینی)`} onClose={onClose}>
+      {rows.map((row) => (
+        <FactText key={row.label} {...row} />
+      ))}
+      <AppText style={styles.note}>
+        این وضعیت از اطلاعات ثبت‌شده تخمین زده شده است؛ زمان واقعی چرخه و علائم هر فرد می‌تواند متفاوت
+        باشد.
+      </AppText>
+      <Link title="متوجه شدم" onPress={onClose} />
+    </Sheet>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({ note: { ...readingTypography.caption, color: colors.home.muted } });

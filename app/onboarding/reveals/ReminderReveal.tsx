@@ -1,0 +1,71 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ReminderStage } from './ReminderStage';
+import { Actions, Link } from './RevealActions';
+import { RevealFrame } from './RevealFrame';
+
+type Props = {
+  /** What the date is. */
+  title: string;
+  date?: string;
+  description: string;
+  notice: string;
+  header: ReactElement;
+  busy: boolean;
+  onEnable: () => void;
+  onSkip: () => void;
+};
+
+/** Offers one reminder, with what it would look like. */
+export function ReminderReveal(props: Props) {
+  const { title, date, description, notice, header, busy, onEnable, onSkip } = props;
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <RevealFrame
+      header={header}
+      captions={['یادآوری‌های تو', date ? 'تخمینی' : 'بدون تاریخ']}
+      actions={
+        <Actions title="یادآوری می‌خواهم" busy={busy} onNext={onEnable}>
+          <Link title="فعلاً نه" disabled={busy} onPress={onSkip} />
+        </Actions>
+      }
+    >
+      <ReminderStage title={title} date={date} />
+      <AppText weight="bold" role="heading" style={styles.heading}>
+        {date ? `${title}، ` : title}
+        {date && (
+          <AppText weight="bold" style={[styles.heading, styles.date]}>
+            {date}
+          </AppText>
+        )}
+      </AppText>
+      <AppText style={styles.description}>{description}</AppText>
+      <View style={styles.notice}>
+        <Icon name="info" size={20} color={colors.home.muted} />
+        <AppText style={styles.noticeText}>{notice}</AppText>
+      </View>
+    </RevealFrame>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    heading: { ...readingTypography.hero, textAlign: 'center', color: colors.home.ink },
+    date: { color: colors.phaseReveal.period.ink },
+    description: { ...readingTypography.body, textAlign: 'center', color: colors.home.muted },
+    notice: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.lg,
+      borderRadius: radius.lg,
+      backgroundColor: colors.home.surface,
+    },
+    noticeText: { ...readingTypography.caption, flex: 1, color: colors.home.muted },
+  });

@@ -1,0 +1,45 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+
+type Props = {
+  header: ReactElement;
+  /** At the right and the left above the content. */
+  captions: [string, string];
+  actions: ReactElement;
+  children: ReactNode;
+};
+
+/** What both reveals share: the step's header, a scrolling page and the bar at its foot. */
+export function RevealFrame({ header, captions, actions, children }: Props) {
+  const styles = useThemedStyles(sheet);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      {header}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={styles.captions}>
+          {captions.map((caption) => (
+            <AppText key={caption} style={styles.caption}>
+              {caption}
+            </AppText>
+          ))}
+        </View>
+        {children}
+      </ScrollView>
+      {actions}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.home.background },
+    content: { padding: spacing.xl, gap: spacing.lg },
+    captions: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+  });

@@ -1,0 +1,121 @@
+import { tehranDateKey } from 'domain/dateKeys';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAccountStore } from '@/core/accountStore';
+import { hasPrimaryGoal } from '@/core/answers/goals';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { useCycle } from '@/cycle/data/useCycle';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { PrimaryPill } from '../kit/PrimaryPill';
+import { StepHeader } from '../kit/StepHeader';
+import { onboardingForecast, onboardingResult } from '../phaseResult';
+import { PhaseReveal } from '../reveals/PhaseReveal';
+import { ReminderReveal } from '../reveals/ReminderReveal';
+import { reminderEstimate } from '../reveals/reminderEstimate';
+import { estimateLine } from './estimate';
+import { AccountNotReady } from './pages/AccountNotReady';
+import { StepPage } from './pages/StepPage';
+import { datingIn } from './stepAnswer';
+import { type SetupProps, type SetupRun, useSetupRun } from './useSetupRun';
+
+/** Asks her questions, one page at a time. */
+export function SetupScreen(props: SetupProps) {
+  const styles = useThemedStyles(sheet);
+  const insets = useSafeAreaInsets();
+  const ready = useAccountStore(({ connected, onboarding }) => connected && !!onboarding);
+  const cycle = useCycle();
+  const run = useSetupRun(props);
+  const { mode, step, busy } = run;
+  useHardwareBack(() => {
+    run.back();
+    return true;
+  });
+  if (!ready) return <AccountNotReady />;
+
+  const today = tehranDateKey();
+  const unusable = cycle.loading || cycle.error || run.switching;
+  const forecast = onboardingForecast(cycle.data, today, unusable) ?? undefined;
+  const header = (
+    <StepHeader
+      branded
+      progress={(run.index + 1) / run.total}
+      current={run.index + 1}
+      total={run.total}
+      busy={busy}
+      onBack={run.back}
+      onSkip={step.optional ? () => run.submit({ answer: [], skip: true }) : undefined}
+    />
+  );
+
+  if (step.reveal)
+    return (
+      <PhaseReveal
+        key={step.id}
+        result={onboardingResult(cycle.data, today, cycle.loading, cycle.error)}
+        header={header}
+        busy={busy}
+        onNext={() => run.submit()}
+        onReview={run.review}
+        onRetry={cycle.retry}
+      />
+    );
+  if (step.requestPermission && mode !== 'perimenopause')
+    return (
+      <ReminderReveal
+        key={step.id}
+        header={header}
+        busy={busy}
+        description={step.text}
+        {...reminderEstimate(mode, forecast, run.answers, today, cycle.error)}
+        onEnable={() => run.submit({ answer: step.choices?.slice(0, 1) })}
+        onSkip={() => run.submit({ answer: step.choices?.slice(1, 2) })}
+      />
+    );
+  return (
+    <View style={[styles.page, { paddingTop: insets.top }]}>
+      {header}
+      <ScrollView
+        key={step.id}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        pointerEvents={busy ? 'none' : 'auto'}
+        showsVerticalScrollIndicator={false}
+      >
+        <StepPage
+          run={run}
+          estimate={estimateLine(mode, forecast, run.answers)}
+          pregnancyExit={props.pregnancyExit}
+        />
+      </ScrollView>
+      <PrimaryPill
+        ink
+        title={buttonTitle(run)}
+        busy={busy}
+        disabled={isUnanswered(run)}
+        onPress={() => run.submit()}
+      />
+    </View>
+  );
+}
+
+function buttonTitle({ editing, isLast, switching, step }: SetupRun): string {
+  if (editing) return 'ذخیره و بازگشت به مرور';
+  if (isLast) return switching ? 'تأیید و ذخیره' : 'شروع';
+  return step.kind === 'picker' ? 'تأیید و ادامه' : 'ادامه';
+}
+
+/** A wheel always shows an answer, and of several choices none may be hers. */
+function isUnanswered({ step, answer, answers }: SetupRun): boolean {
+  if (step.kind === 'grid') return !hasPrimaryGoal(answer);
+  if (step.kind === 'pregnancy') return !datingIn(answers);
+  if (step.kind === 'date') return !answer[0];
+  return step.kind === undefined && !!step.choices && !step.multi && answer.length === 0;
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.home.background },
+    content: { paddingBottom: spacing.xl },
+  });

@@ -1,0 +1,27 @@
+import type { CyclePrediction } from 'domain/api/cycle';
+import { type DateKey, parseISODate } from 'domain/dateKeys';
+import type { ExperienceMode } from 'domain/experience';
+import { formatJalali } from 'domain/jalali';
+import type { ProfileAnswers } from '@/core/answers/profileAnswers';
+import { datingSummary } from '../dating/datingSummary';
+import { datingIn } from './stepAnswer';
+
+export const shortDate = (day: DateKey) => formatJalali(parseISODate(day) ?? new Date(), 'd MMMM');
+
+/** The one estimate that matters in a mode, or why there is none. */
+export function estimateLine(
+  mode: ExperienceMode,
+  forecast: CyclePrediction | undefined,
+  answers: ProfileAnswers,
+): string {
+  if (mode === 'pregnancy') return datingSummary(datingIn(answers));
+  if (mode === 'ttc') {
+    const window = forecast?.fertileWindow;
+    return window
+      ? `پنجرهٔ باروری تخمینی: ${shortDate(window.start)} تا ${shortDate(window.end)}`
+      : 'برای تخمین روزهای باروری، اطلاعات کافی نداریم.';
+  }
+  return forecast?.periodStart
+    ? `پریود بعدی (تخمینی): ${shortDate(forecast.periodStart)}`
+    : 'برای تخمین پریود بعدی، اطلاعات کافی نداریم.';
+}

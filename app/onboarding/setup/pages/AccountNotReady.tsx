@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { useAccountStore } from '@/core/accountStore';
+import { useAppStore } from '@/core/appStore';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { spacing } from '@/core/tokens';
+import { StepTitle } from '../../kit/StepTitle';
+
+/** Shown until the account's answers are there. */
+export function AccountNotReady({
+  waiting = 'برای ادامه، اطلاعات حساب باید دریافت شود.',
+}: {
+  waiting?: string;
+}) {
+  return (
+    <JournalFrame>
+      <AccountRetry waiting={waiting} />
+    </JournalFrame>
+  );
+}
+
+export function AccountRetry({ waiting }: { waiting: string }) {
+  const { error, status } = useAccountStore();
+  const hydrate = useAppStore((state) => state.hydrate);
+  return (
+    <>
+      <StepTitle title="دریافت اطلاعات حساب" subtitle={error ?? waiting} />
+      <View style={{ padding: spacing.lg }}>
+        <JournalButton
+          label="تلاش دوباره"
+          busy={status === 'loading'}
+          // The account store keeps the reason of a failure and shows it above.
+          onPress={() => hydrate().catch(() => {})}
+        />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,145 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { selectOnboardingChoice } from '@/core/answers/goals';
+import type { SetupBasis } from '@/core/experienceActions';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { PregnancyDatingField } from '../../dating/PregnancyDatingField';
+import { DateField } from '../../kit/DateField';
+import { OptionRow } from '../../kit/OptionRow';
+import { StepTitle } from '../../kit/StepTitle';
+import { WheelPicker } from '../../kit/WheelPicker';
+import { OnboardingScene } from '../../scene/OnboardingScene';
+import { interestChoices } from '../setupFlow';
+import { datingIn, wheelValue } from '../stepAnswer';
+import type { SetupRun } from '../useSetupRun';
+import { GoalsPage } from './GoalsPage';
+import { ReviewPage } from './ReviewPage';
+
+type Props = {
+  run: SetupRun;
+  /** The estimate that the answers give so far. */
+  estimate: string;
+  pregnancyExit: SetupBasis['pregnancyExit'];
+};
+
+/** The content of one page, by its kind. */
+export function StepPage({ run, estimate, pregnancyExit }: Props) {
+  const { step, answer, answers, answerWith, mode } = run;
+  const { id, title, text } = step;
+  switch (step.kind) {
+    case 'grid':
+      return <GoalsPage run={run} />;
+    case 'review':
+      return <ReviewPage run={run} estimate={estimate} pregnancyExit={pregnancyExit} />;
+    case 'pregnancy':
+      return (
+        <>
+          <StepTitle title={title} subtitle={text} />
+          <PregnancyDatingField
+            key={id}
+            value={datingIn(answers)}
+            onChange={(dating) => answerWith(dating ? [JSON.stringify(dating)] : [])}
+          />
+        </>
+      );
+    case 'date':
+      return (
+        <>
+          <StepTitle title={title} subtitle={text} />
+          <DateField key={id} value={answer[0]} onSelect={(day) => answerWith([day])} />
+          <Unknown run={run} />
+        </>
+      );
+    case 'picker':
+      return (
+        <>
+          <StepTitle title={title} subtitle={text} />
+          <WheelPicker
+            min={step.wheel?.min ?? 0}
+            max={step.wheel?.max ?? 0}
+            value={wheelValue(step, answers)}
+            label={title}
+            onChange={(value) => answerWith([String(value)])}
+          />
+          <Unknown run={run} />
+        </>
+      );
+  }
+  if (!step.choices)
+    return (
+      <>
+        {mode !== 'perimenopause' && <OnboardingScene key={id} kind={mode} />}
+        <StepTitle centered title={title} subtitle={text} />
+      </>
+    );
+  return <ChoicesPage run={run} choices={step.choices} estimate={estimate} />;
+}
+
+type ChoicesProps = { run: SetupRun; choices: string[]; estimate: string };
+
+function ChoicesPage({ run, choices, estimate }: ChoicesProps) {
+  const { step, answer, mode } = run;
+  const offered = step.id === 'interests' ? interestChoices(mode, choices) : choices;
+  const choose = (label: string) => {
+    // Whoever has a companion's code goes on elsewhere, with this one tap.
+    if (!run.switching && step.id === 'self-use' && label === choices[1])
+      run.submit({ answer: [label] });
+    else run.answerWith(selectOnboardingChoice(step.id, answer, label, step.multi));
+  };
+  return (
+    <>
+      <StepTitle title={step.requestPermission ? estimate : step.title} subtitle={step.text} />
+      <View style={styles.options}>
+        {offered.map((label) => (
+          <OptionRow
+            key={label}
+            label={label}
+            description={step.descriptions?.[label]}
+            selected={answer.includes(label)}
+            onPress={() => choose(label)}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
+
+function Unknown({ run }: { run: SetupRun }) {
+  const text = useThemedStyles(sheet);
+  if (!run.step.unknown) return null;
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={run.busy}
+      disabled={run.busy}
+      onPress={() => run.submit({ answer: [], skip: true })}
+      style={styles.unknown}
+    >
+      <AppText weight="medium" style={text.unknown}>
+        نمی‌دانم، بعداً ثبت می‌کنم
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { padding: spacing.lg, gap: spacing.sm },
+  unknown: {
+    minHeight: 48,
+    marginTop: spacing.md,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    unknown: {
+      ...readingTypography.body,
+      textAlign: 'center',
+      textDecorationLine: 'underline',
+      color: colors.home.ink,
+    },
+  });

@@ -1,0 +1,205 @@
+import { validPregnancyDating } from 'domain/cycle/pregnancy';
+import { tehranDateKey } from 'domain/dateKeys';
+import type { ExperienceMode } from 'domain/experience';
+import { router } from 'expo-router';
+import { useRef, useState } from 'react';
+import { onboardingFlow, onboardingStepIndex } from '@/core/answers/flow';
+import { experienceFromGoals, withPrimaryGoal } from '@/core/answers/goals';
+import { answersForMode } from '@/core/answers/modeAnswers';
+import type { ProfileAnswers } from '@/core/answers/profileAnswers';
+import type { OnboardingStep } from '@/core/answers/steps';
+import { useAppStore } from '@/core/appStore';
+import type { SetupBasis } from '@/core/experienceActions';
+import { showDialog } from '@/platform/dialogs';
+import { reminderRepository } from '@/reminders/reminderRepository';
+import { startFresh } from '@/shell/startFresh';
+import { applyReminders } from './applyReminders';
+import { tellSaveFailure } from './saveFailure';
+import { setupFlow } from './setupFlow';
+import { answerKey, confirmedAnswer, datingIn, type Given } from './stepAnswer';
+
+export type SetupProps = {
+  /** Present in a change of goal; absent in the first setup. */
+  targetMode?: ExperienceMode;
+  datingOnly?: boolean;
+  restoredAnswers?: ProfileAnswers;
+  expectedRevisions?: Omit<SetupBasis, 'pregnancyExit'>;
+  pregnancyExit?: SetupBasis['pregnancyExit'];
+  /** The pregnancy is dated anew even when the answers hold a date. */
+  forceDating?: boolean;
+  onReload?: () => void;
+  onSwitchBack?: () => void;
+};
+
+function leave() {
+  if (router.canGoBack()) router.back();
+  else router.replace('/(app)/(tabs)/today');
+}
+
+/**
+ * Walks through the questions. The first setup saves every page before it moves on, so that she can
+ * go on where she was; a change of goal keeps all on the screen and saves once, at its end.
+ */
+export function useSetupRun(props: SetupProps) {
+  const { targetMode, onReload } = props;
+  const switching = targetMode !== undefined;
+  const store = useAppStore();
+  const mode = targetMode ?? store.experience;
+
+  const [working, setWorking] = useState(() =>
+    answersForMode(mode, props.restoredAnswers ?? store.profileAnswers),
+  );
+  const [switchFlow] = useState(() =>
+    setupFlow(
+      mode,
+      props.forceDating ? { ...working, 'pregnancy-dating.0': [] } : working,
+      props.datingOnly,
+    ),
+  );
+  const [expectedRevisions] = useState(props.expectedRevisions);
+  const [position, setPosition] = useState(0);
+  const [editedId, setEditedId] = useState<string>();
+  const [busy, setBusy] = useState(false);
+  const inFlight = useRef(false);
+
+  const flow = switching ? switchFlow : onboardingFlow(mode);
+  const index = Math.min(switching ? position : store.onboardingStep, flow.length - 1);
+  const edited = onboardingFlow(mode).find(({ id }) => id === editedId);
+  const step = edited ?? (flow[index] as OnboardingStep);
+  const answers = switching ? working : { ...store.profileAnswers, ...working };
+  const isLast = !edited && index === flow.length - 1;
+
+  /** One save or load at a time; a second tap comes before the screen has redrawn. */
+  const alone = async (work: () => Promise<void>) => {
+    if (inFlight.current) return;
+    inFlight.current = true;
+    setBusy(true);
+    await work();
+    inFlight.current = false;
+    setBusy(false);
+  };
+
+  const saveSwitch = async (next: ProfileAnswers) => {
+    setWorking(next);
+    if (isLast) {
+      const basis = expectedRevisions && {
+        ...expectedRevisions,
+        pregnancyExit: props.pregnancyExit,
+      };
+      await store.saveExperienceSetup(mode, next, basis);
+      leave();
+    } else if (edited) setEditedId(undefined);
+    else setPosition(position + 1);
+  };
+
+  const saveOnboarding = async (next: ProfileAnswers, newMode: ExperienceMode) => {
+    store.setProfileAnswers(next);
+    const changed = newMode !== mode;
+    if (changed && !(await store.setExperience(newMode))) throw new Error('SAVE_FAILED');
+    try {
+      if (isLast) {
+        await store.finishOnboarding();
+        startFresh('/(app)/(tabs)/today');
+        applyReminders(newMode, next);
+      } else {
+        const returnTo = changed ? 'experience-intro' : 'review';
+        await store.saveOnboardingStep(edited ? onboardingStepIndex(newMode, returnTo) : index + 1);
+      }
+    } catch (failure) {
+      if (changed) useAppStore.setState({ experience: mode });
+      throw failure;
+    }
+    setWorking(next);
+    setEditedId(undefined);
+  };
+
+  const confirm = async (given: Given) => {
+    const answer = confirmedAnswer(step, answers, given);
+    if (!switching && step.id === 'self-use' && answer?.[0] === step.choices?.[1]) {
+      router.push('/(onboarding)/partner');
+      return;
+    }
+    if (step.kind === 'pregnancy') {
+      const dating = datingIn(answers);
+      if (!dating || !validPregnancyDating(dating, tehranDateKey()))
+        throw new Error('INVALID_PREGNANCY_DATING');
+    }
+    const completed = answer ? { ...answers, [answerKey(step)]: answer } : answers;
+    const newMode = step.id === 'goals' ? experienceFromGoals(answer ?? []) : mode;
+    const next = answersForMode(newMode, completed);
+    if (step.id === 'goals') next['goals.0'] = withPrimaryGoal(answer ?? [], newMode);
+    await (switching ? saveSwitch(next) : saveOnboarding(next, newMode));
+    if (!switching && step.requestPermission && answer?.[0] === step.choices?.[0])
+      await reminderRepository.requestPermission().catch(() => {});
+  };
+
+  const reload = () =>
+    alone(async () => {
+      try {
+        await store.hydrate();
+      } catch {
+        showDialog({
+          title: 'دریافت انجام نشد',
+          message: 'ارتباط را بررسی کن و دوباره تلاش کن.',
+        });
+        return;
+      }
+      if (onReload) {
+        onReload();
+        return;
+      }
+      const fresh = useAppStore.getState();
+      setWorking(answersForMode(targetMode ?? fresh.experience, fresh.profileAnswers));
+      setEditedId(undefined);
+      setPosition(0);
+    });
+
+  const submit = async (given: Given = {}) => {
+    let failure: unknown;
+    await alone(async () => {
+      try {
+        await confirm(given);
+      } catch (error) {
+        failure = error;
+      }
+    });
+    if (failure !== undefined && (await tellSaveFailure(failure))) await reload();
+  };
+
+  const back = () => {
+    if (inFlight.current) return;
+    if (edited) setEditedId(undefined);
+    else if (index > 0 && switching) setPosition(index - 1);
+    else if (index > 0) store.setOnboardingStep(index - 1);
+    else if (switching && props.onSwitchBack) props.onSwitchBack();
+    else if (router.canGoBack()) router.back();
+  };
+
+  const unlessBusy =
+    <Arguments extends unknown[]>(act: (...given: Arguments) => void) =>
+    (...given: Arguments) => {
+      if (!inFlight.current) act(...given);
+    };
+
+  return {
+    mode,
+    switching,
+    step,
+    index,
+    total: flow.length,
+    isLast,
+    editing: edited !== undefined,
+    answers,
+    answer: answers[answerKey(step)] ?? [],
+    busy,
+    submit,
+    back,
+    answerWith: unlessBusy((texts: string[]) =>
+      setWorking((now) => ({ ...now, [answerKey(step)]: texts })),
+    ),
+    edit: unlessBusy((id: string) => setEditedId(id)),
+    review: unlessBusy(() => store.setOnboardingStep(onboardingStepIndex(mode, 'review'))),
+  };
+}
+
+export type SetupRun = ReturnType<typeof useSetupRun>;

@@ -1,0 +1,82 @@
+import type { PregnancyExit } from 'domain/cycle/pregnancy';
+import { tehranDateKey } from 'domain/dateKeys';
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '@/core/tokens';
+import { DateField } from '../kit/DateField';
+import { OptionRow } from '../kit/OptionRow';
+import { StepTitle } from '../kit/StepTitle';
+
+const reasons = [
+  { reason: 'birth', label: 'نوزادم به دنیا آمده' },
+  { reason: 'ended', label: 'بارداری‌ام پایان یافته' },
+  { reason: 'correction', label: 'بارداری را اشتباهی ثبت کرده‌ام' },
+] as const;
+
+const dateTitles = { birth: 'تاریخ تولد نوزاد', ended: 'تاریخ پایان بارداری' };
+
+type EndProps = { exit: PregnancyExit | undefined; onChange: (exit: PregnancyExit) => void };
+
+/** How the pregnancy that she followed came to its end. */
+export function PregnancyEnd({ exit, onChange }: EndProps) {
+  return (
+    <>
+      <StepTitle
+        title="وضعیت بارداری‌ات تغییر کرده؟"
+        subtitle="با انتخاب وضعیت، پیگیری بارداری متوقف می‌شود. علائم و یادداشت‌هایت حفظ می‌شوند."
+      />
+      <View style={styles.options}>
+        {reasons.map(({ reason, label }) => (
+          <OptionRow
+            key={reason}
+            label={label}
+            selected={exit?.reason === reason}
+            onPress={() => onChange({ reason, date: exit?.date ?? tehranDateKey() })}
+          />
+        ))}
+      </View>
+      {exit && exit.reason !== 'correction' && (
+        <>
+          <StepTitle title={dateTitles[exit.reason]} subtitle="تاریخ را بررسی کن." />
+          <DateField
+            value={exit.date ?? undefined}
+            onSelect={(date) => onChange({ ...exit, date })}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+export type PregnancyChoice = 'resume' | 'new';
+
+type ResumeProps = {
+  summary: string;
+  choice: PregnancyChoice | undefined;
+  onChange: (choice: PregnancyChoice) => void;
+};
+
+/** Whether she goes on with the pregnancy that she had followed before. */
+export function PregnancyResume({ summary, choice, onChange }: ResumeProps) {
+  return (
+    <>
+      <StepTitle
+        title="کدام بارداری را پیگیری می‌کنی؟"
+        subtitle={`اطلاعات بارداری قبلی: ${summary}`}
+      />
+      <View style={styles.options}>
+        <OptionRow
+          label="ادامهٔ همان بارداری"
+          selected={choice === 'resume'}
+          onPress={() => onChange('resume')}
+        />
+        <OptionRow
+          label="ثبت بارداری جدید"
+          selected={choice === 'new'}
+          onPress={() => onChange('new')}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ options: { padding: spacing.lg, gap: spacing.sm } });

@@ -1,0 +1,82 @@
+import {
+  AndroidImportance,
+  AndroidNotificationVisibility,
+  cancelScheduledNotificationAsync,
+  clearLastNotificationResponse,
+  DEFAULT_ACTION_IDENTIFIER,
+  getAllScheduledNotificationsAsync,
+  getPermissionsAsync,
+  requestPermissionsAsync,
+  SchedulableTriggerInputTypes,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  useLastNotificationResponse,
+} from 'expo-notifications';
+
+export type LocalTrigger =
+  | { type: 'date'; at: string }
+  | { type: 'daily'; hour: number; minute: number }
+  | { type: 'weekly'; weekday: number; hour: number; minute: number };
+
+export type LocalNotification = {
+  id: string;
+  title: string;
+  body: string;
+  href: string;
+  trigger: LocalTrigger;
+};
+
+export type PermissionAnswer = { granted: boolean; status: string };
+
+export const notificationPermission = (): Promise<PermissionAnswer> => getPermissionsAsync();
+export const askNotificationPermission = (): Promise<PermissionAnswer> => requestPermissionsAsync();
+
+/** A channel whose notifications are heard and seen, their text hidden on a locked screen. */
+export async function createNotificationChannel(id: string, name: string) {
+  await setNotificationChannelAsync(id, {
+    name,
+    importance: AndroidImportance.HIGH,
+    lockscreenVisibility: AndroidNotificationVisibility.PRIVATE,
+  });
+}
+
+export async function scheduledNotificationIds(): Promise<string[]> {
+  const scheduled = await getAllScheduledNotificationsAsync();
+  return scheduled.map(({ identifier }) => identifier);
+}
+
+export const cancelNotification = (id: string): Promise<void> =>
+  cancelScheduledNotificationAsync(id);
+
+export async function scheduleNotification(notification: LocalNotification, channelId: string) {
+  const { id, title, body, href, trigger } = notification;
+  await scheduleNotificationAsync({
+    identifier: id,
+    content: { title, body, data: { href }, sound: true },
+    trigger: nativeTrigger(trigger, channelId),
+  });
+}
+
+function nativeTrigger(trigger: LocalTrigger, channelId: string) {
+  const types = SchedulableTriggerInputTypes;
+  switch (trigger.type) {
+    case 'date':
+      return { type: types.DATE, date: new Date(trigger.at), channelId } as const;
+    case 'daily':
+      return { ...trigger, type: types.DAILY, channelId } as const;
+    case 'weekly':
+      return { ...trigger, type: types.WEEKLY, channelId } as const;
+  }
+}
+
+export type TappedNotification = { id: string; href: unknown };
+
+/** The notification that she tapped last, until it is cleared. */
+export function useTappedNotification(): TappedNotification | undefined {
+  const response = useLastNotificationResponse();
+  if (response?.actionIdentifier !== DEFAULT_ACTION_IDENTIFIER) return undefined;
+  const { identifier, content } = response.notification.request;
+  return { id: identifier, href: content.data?.href };
+}
+
+export const clearTappedNotification = () => clearLastNotificationResponse();

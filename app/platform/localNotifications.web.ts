@@ -1,0 +1,13 @@
+import type { PermissionAnswer, TappedNotification } from './localNotifications';
+
+/** A browser can't ring at a planned hour: nothing is ever allowed, scheduled or tapped. */
+const refused: PermissionAnswer = { granted: false, status: 'denied' };
+
+export const notificationPermission = async () => refused;
+export const askNotificationPermission = async () => refused;
+export const createNotificationChannel = async () => {};
+export const scheduledNotificationIds = async (): Promise<string[]> => [];
+export const cancelNotification = async () => {};
+export const scheduleNotification = async () => {};
+export const useTappedNotification = (): TappedNotification | undefined => undefined;
+export const clearTappedNotification = () => {};

@@ -1,0 +1,68 @@
+import { type Href, router } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAccountStore } from '@/core/accountStore';
+import { useAppStore } from '@/core/appStore';
+import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
+import { onForegroundChange } from '@/platform/foreground';
+import { clearTappedNotification, useTappedNotification } from '@/platform/localNotifications';
+import { useReminders } from './remindersStore';
+
+/** A burst of changes leads to one planning, this long after the last of them. */
+const SETTLE_MS = 400;
+
+const reminderRoutes: Href[] = [
+  '/(app)/calendar',
+  '/(app)/log-period',
+  '/(app)/check-in',
+  '/(app)/(tabs)/today',
+];
+
+/** Keeps the phone's reminders in step with her cycle, her mode, her answers and the permission. */
+function keepReminders() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const { load, sync, refreshPermission } = useReminders.getState();
+  const planSoon = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => sync().catch(() => {}), SETTLE_MS);
+  };
+
+  load()
+    .then(sync)
+    .catch(() => {});
+  const ends = [
+    cycleJournalRepository.subscribe(planSoon),
+    useAppStore.subscribe((now, before) => {
+      if (now.experience !== before.experience || now.profileAnswers !== before.profileAnswers)
+        planSoon();
+    }),
+    onForegroundChange((active) => {
+      if (!active) return;
+      refreshPermission().catch(() => {});
+      planSoon();
+    }),
+  ];
+  return () => {
+    clearTimeout(timer);
+    for (const end of ends) end();
+  };
+}
+
+/** Draws nothing; lives as long as she is in the signed-in area. */
+export function ReminderSync() {
+  const isCompanion = useAccountStore(({ account }) => account?.usage === 'partner');
+  useEffect(() => (isCompanion ? undefined : keepReminders()), [isCompanion]);
+
+  const tapped = useTappedNotification();
+  const tappedId = tapped?.id;
+  const handled = useRef<string>(undefined);
+  const open = useEffectEvent(() => {
+    if (!tapped || tapped.id === handled.current) return;
+    handled.current = tapped.id;
+    const route = reminderRoutes.find((known) => known === tapped.href);
+    if (route) router.push(route);
+    clearTappedNotification();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each tap is answered once.
+  useEffect(open, [tappedId]);
+  return null;
+}

@@ -1,0 +1,162 @@
+import type { CyclePrediction } from 'domain/api/cycle';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
+import type { ExperienceMode } from 'domain/experience';
+import type { LocalNotification, LocalTrigger } from '@/platform/localNotifications';
+import type { MedicationReminder, ReminderSetting, ReminderSettings } from './reminderSettings';
+
+/** Marks the notifications that are this plan's own to replace. */
+export const REMINDER_PREFIX = 'kelva-reminder:';
+
+/** Iran keeps one clock all year. */
+const TEHRAN_OFFSET_MS = 12_600_000;
+
+const discreetText = { title: 'کلوا', body: 'یادآورت رسید؛ به کلوا سر بزن.' };
+const notContraception = 'این تخمین برای جلوگیری از بارداری نیست.';
+
+export type ReminderBasis = {
+  settings: ReminderSettings;
+  prediction: CyclePrediction | null;
+  experience: ExperienceMode;
+  /** The day from which a pregnancy is dated. */
+  lastMenstrualPeriod?: DateKey;
+  now?: Date;
+};
+
+const tehranMoment = (day: DateKey, { hour, minute }: ReminderSetting) => {
+  const clock = [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
+  return new Date(Date.parse(`${day}T${clock}:00.000Z`) - TEHRAN_OFFSET_MS);
+};
+
+/** The notification service counts from Sunday 1 to Saturday 7, the Persian week from Saturday 0. */
+const nativeWeekday = (day: number) => (day === 0 ? 7 : day);
+
+const at = ({ hour, minute }: ReminderSetting) => ({ hour, minute });
+
+const reminder = (
+  key: string,
+  title: string,
+  body: string,
+  href: string,
+  trigger: LocalTrigger,
+): LocalNotification => ({ id: `${REMINDER_PREFIX}${key}`, title, body, href, trigger });
+
+function cycleReminders({
+  settings,
+  prediction,
+  experience,
+  now = new Date(),
+}: ReminderBasis): LocalNotification[] {
+  if (experience === 'pregnancy' || prediction?.forecastStatus !== 'available') return [];
+  const { cycle, periodSoonDays } = settings;
+  const { periodStart, fertileWindow, ovulationDate } = prediction;
+
+  const once = (
+    day: DateKey | null | undefined,
+    setting: ReminderSetting,
+    [key, title, body, href]: [key: string, title: string, body: string, href: string],
+  ) => {
+    if (!day || !setting.enabled) return [];
+    const moment = tehranMoment(day, setting);
+    if (moment <= now) return [];
+    return [reminder(key, title, body, href, { type: 'date', at: moment.toISOString() })];
+  };
+
+  return [
+    ...once(periodStart && addDateDays(periodStart, -periodSoonDays), cycle.periodSoon, [
+      'period-soon',
+      'پریودت نزدیکه (تخمینی)',
+      `طبق تخمین کلوا، حدود ${periodSoonDays} روز تا پریود بعدی‌ات مانده. نگاهی به تقویمت بینداز.`,
+      '/(app)/calendar',
+    ]),
+    ...once(periodStart, cycle.periodStart, [
+      'period-start',
+      'امروز موعد تخمینی پریودته',
+      'پریودت شروع شده؟ می‌توانی همین‌جا روز شروعش را ثبت کنی.',
+      '/(app)/log-period',
+    ]),
+    ...once(fertileWindow?.start, cycle.fertileWindow, [
+      'fertile-window',
+      'روزهای باروری‌ات (تخمینی)',
+      `شروع پنجرهٔ باروری‌ات امروز تخمین زده شده؛ نگاهی به تقویمت بینداز. ${notContraception}`,
+      '/(app)/calendar',
+    ]),
+    ...once(ovulationDate, cycle.ovulation, [
+      'ovulation',
+      'امروز روز تخمینی تخمک‌گذاریته',
+      `برای دیدن این روز در چرخه‌ات، تقویمت را باز کن. ${notContraception}`,
+      '/(app)/calendar',
+    ]),
+  ];
+}
+
+function checkInReminder({ settings: { dailyCheckIn } }: ReminderBasis): LocalNotification[] {
+  if (!dailyCheckIn.enabled) return [];
+  return [
+    reminder(
+      'check-in',
+      'امروز چطوری؟',
+      'هر حسی که داری، می‌توانی همین‌جا ثبتش کنی. چند لحظه برای خودت وقت بگذار.',
+      '/(app)/check-in',
+      { type: 'daily', ...at(dailyCheckIn) },
+    ),
+  ];
+}
+
+/** A pregnancy's weeks begin on the weekday from which it is dated. */
+function pregnancyWeekReminder(basis: ReminderBasis): LocalNotification[] {
+  const { pregnancyWeek } = basis.settings;
+  const { lastMenstrualPeriod = '' } = basis;
+  if (basis.experience !== 'pregnancy' || !pregnancyWeek.enabled) return [];
+  if (!/^\d{4}-\d{2}-\d{2}$/.test(lastMenstrualPeriod)) return [];
+  return [
+    reminder(
+      'pregnancy-week',
+      'یک هفتهٔ تازه در بارداری‌ات',
+      'هفتهٔ تخمینی بارداری‌ات تغییر کرده. به صفحهٔ امروز سر بزن و هفتهٔ تازه‌ات را ببین.',
+      '/(app)/(tabs)/today',
+      {
+        type: 'weekly',
+        weekday: new Date(lastMenstrualPeriod).getUTCDay() + 1,
+        ...at(pregnancyWeek),
+      },
+    ),
+  ];
+}
+
+function medicationReminders(
+  key: string,
+  setting: MedicationReminder,
+  title: string,
+  body: string,
+): LocalNotification[] {
+  if (!setting.enabled) return [];
+  const remind = (id: string, trigger: LocalTrigger) =>
+    reminder(id, title, body, '/(app)/(tabs)/today', trigger);
+  if (setting.days.length === 7) return [remind(key, { type: 'daily', ...at(setting) })];
+  return setting.days.map((day) =>
+    remind(`${key}-${day}`, { type: 'weekly', weekday: nativeWeekday(day), ...at(setting) }),
+  );
+}
+
+/** Everything that should ring from now on: the whole schedule, never a change to it. */
+export function planReminders(basis: ReminderBasis): LocalNotification[] {
+  const { discreet, pill, supplement } = basis.settings;
+  const plan = [
+    ...cycleReminders(basis),
+    ...checkInReminder(basis),
+    ...pregnancyWeekReminder(basis),
+    ...medicationReminders(
+      'pill',
+      pill,
+      'قرصت یادت نره',
+      'یادآورت رسید؛ مصرف قرص را طبق برنامهٔ خودت پیگیری کن.',
+    ),
+    ...medicationReminders(
+      'supplement',
+      supplement,
+      'مکملت یادت نره',
+      'این همان ساعتی است که برای مکملت انتخاب کردی. طبق برنامهٔ خودت پیگیری‌اش کن.',
+    ),
+  ];
+  return discreet ? plan.map((planned) => ({ ...planned, ...discreetText })) : plan;
+}

@@ -1,0 +1,82 @@
+import {
+  askNotificationPermission,
+  cancelNotification,
+  createNotificationChannel,
+  type LocalNotification,
+  notificationPermission,
+  type PermissionAnswer,
+  scheduledNotificationIds,
+  scheduleNotification,
+} from '@/platform/localNotifications';
+import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { REMINDER_PREFIX } from './planReminders';
+import { normalizeReminderSettings, type ReminderSettings } from './reminderSettings';
+
+const REMINDERS_KEY = 'quorel.reminders';
+const REMINDER_CHANNEL = { id: 'reminders', name: 'یادآورها' };
+
+export type ReminderPermission = 'granted' | 'denied' | 'undetermined';
+
+function classify({ granted, status }: PermissionAnswer): ReminderPermission {
+  if (granted) return 'granted';
+  return status === 'undetermined' ? 'undetermined' : 'denied';
+}
+
+let channel: Promise<void> | undefined;
+
+/** Created once; a failure is tried again by the next caller. */
+function ensureChannel(): Promise<void> {
+  channel ??= createNotificationChannel(REMINDER_CHANNEL.id, REMINDER_CHANNEL.name).catch(
+    (failure) => {
+      channel = undefined;
+      throw failure;
+    },
+  );
+  return channel;
+}
+
+const permission = async () => classify(await notificationPermission());
+
+async function cancelOwned() {
+  const scheduled = await scheduledNotificationIds();
+  const owned = scheduled.filter((id) => id.startsWith(REMINDER_PREFIX));
+  await Promise.all(owned.map(cancelNotification));
+}
+
+/** Her reminder choices and their notifications on this phone. */
+export const reminderRepository = {
+  /** Null when nothing readable is stored. */
+  async load(): Promise<ReminderSettings | null> {
+    const stored = await getItem(REMINDERS_KEY);
+    if (!stored) return null;
+    try {
+      return normalizeReminderSettings(JSON.parse(stored));
+    } catch {
+      return null;
+    }
+  },
+
+  save: (settings: ReminderSettings) => setItem(REMINDERS_KEY, JSON.stringify(settings)),
+
+  permission,
+
+  /** Asks her only when she was never asked. */
+  async requestPermission(): Promise<ReminderPermission> {
+    await ensureChannel();
+    const known = await permission();
+    return known === 'undetermined' ? classify(await askNotificationPermission()) : known;
+  },
+
+  /** Makes the plan the whole schedule; whatever was planned before is gone. */
+  async replaceScheduled(plan: LocalNotification[]) {
+    await ensureChannel();
+    await cancelOwned();
+    if (plan.length === 0 || (await permission()) !== 'granted') return;
+    for (const planned of plan) await scheduleNotification(planned, REMINDER_CHANNEL.id);
+  },
+
+  async clear() {
+    await deleteItem(REMINDERS_KEY);
+    await cancelOwned();
+  },
+};

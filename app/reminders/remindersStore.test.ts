@@ -1,0 +1,93 @@
+import type { ReminderSettings } from './reminderSettings';
+
+const mockItems = new Map<string, string>();
+const mockPhone = {
+  status: 'undetermined',
+  answer: 'granted',
+  asked: 0,
+  scheduled: [] as string[],
+};
+const mockApp = {
+  phase: 'authenticated',
+  experience: 'cycle',
+  profileAnswers: {} as Record<string, string[]>,
+};
+
+jest.mock('@/platform/secureStore', () => ({
+  getItem: async (key: string) => mockItems.get(key) ?? null,
+  setItem: async (key: string, value: string) => mockItems.set(key, value),
+  deleteItem: async (key: string) => mockItems.delete(key),
+}));
+jest.mock('@/platform/localNotifications', () => {
+  const answer = () => ({ granted: mockPhone.status === 'granted', status: mockPhone.status });
+  return {
+    notificationPermission: async () => answer(),
+    askNotificationPermission: async () => {
+      mockPhone.asked += 1;
+      mockPhone.status = mockPhone.answer;
+      return answer();
+    },
+    createNotificationChannel: async () => {},
+    scheduledNotificationIds: async () => mockPhone.scheduled,
+    cancelNotification: async (id: string) => {
+      mockPhone.scheduled = mockPhone.scheduled.filter((other) => other !== id);
+    },
+    scheduleNotification: async ({ id }: { id: string }) => {
+      mockPhone.scheduled = [...mockPhone.scheduled, id];
+    },
+  };
+});
+jest.mock('@/core/appStore', () => ({ useAppStore: { getState: () => mockApp } }));
+jest.mock('@/cycle/data/cycleJournalRepository', () => ({
+  cycleJournalRepository: { getSnapshot: async () => Promise.reject(new Error('NETWORK_ERROR')) },
+}));
+
+import { useReminders } from './remindersStore';
+
+const store = () => useReminders.getState();
+const stored = () => JSON.parse(mockItems.get('quorel.reminders') ?? 'null') as ReminderSettings;
+const checkIn = (enabled: boolean) => (settings: ReminderSettings) => ({
+  ...settings,
+  dailyCheckIn: { ...settings.dailyCheckIn, enabled },
+});
+
+beforeEach(() => {
+  mockItems.clear();
+  Object.assign(mockPhone, { status: 'undetermined', answer: 'granted', asked: 0 });
+  mockPhone.scheduled = ['another:1'];
+  mockApp.profileAnswers = {};
+  useReminders.setState(useReminders.getInitialState());
+});
+
+test('the reminder accepted at set-up is on from the first load, which asks once', async () => {
+  mockApp.profileAnswers = { 'period-reminder.0': ['فعال‌کردن یادآوری'] };
+  mockPhone.answer = 'denied';
+  await store().load();
+  await store().load();
+  expect(mockPhone.asked).toBe(1);
+  expect(stored().cycle.periodStart.enabled).toBe(true);
+  expect(store()).toMatchObject({ status: 'ready', permission: 'denied' });
+});
+
+test('a refused permission leaves everything as it was; a granted one schedules', async () => {
+  await store().load();
+  mockPhone.status = 'denied';
+  expect(await store().update(checkIn(true))).toBe(false);
+  expect(stored().dailyCheckIn.enabled).toBe(false);
+
+  mockPhone.status = 'granted';
+  expect(await store().update(checkIn(true))).toBe(true);
+  expect(mockPhone.scheduled).toEqual(['another:1', 'kelva-reminder:check-in']);
+});
+
+test('a sign-out takes the choices and their notifications, and no one else’s', async () => {
+  mockPhone.status = 'granted';
+  await store().load();
+  await store().update(checkIn(true));
+  const planning = store().sync();
+  await store().clear();
+  await planning;
+  expect(mockPhone.scheduled).toEqual(['another:1']);
+  expect(mockItems.size).toBe(0);
+  expect(store().status).toBe('idle');
+});

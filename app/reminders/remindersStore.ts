@@ -1,0 +1,133 @@
+import { pregnancyAnchor } from 'domain/cycle/pregnancy';
+import { tehranDateKey } from 'domain/dateKeys';
+import { create } from 'zustand';
+import { accountContext } from '@/core/answers/accountContext';
+import { encodeAccountAnswers } from '@/core/answers/codec';
+import type { ProfileAnswers } from '@/core/answers/profileAnswers';
+import { useAppStore } from '@/core/appStore';
+import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
+import { planReminders } from './planReminders';
+import { type ReminderPermission, reminderRepository } from './reminderRepository';
+import { countEnabled, defaultReminderSettings, type ReminderSettings } from './reminderSettings';
+
+type RemindersState = {
+  settings: ReminderSettings | null;
+  permission: ReminderPermission;
+  status: 'idle' | 'loading' | 'ready' | 'error';
+  saving: boolean;
+  error: string | null;
+};
+
+type RemindersStore = RemindersState & {
+  /** Never fails; a failure is held in `status` and `error`. */
+  load: () => Promise<void>;
+  /** False when she refused the permission that the change needs, or saving failed. */
+  update: (change: (settings: ReminderSettings) => ReminderSettings) => Promise<boolean>;
+  refreshPermission: () => Promise<void>;
+  /** Plans the phone's notifications anew. */
+  sync: () => Promise<void>;
+  clear: () => Promise<void>;
+};
+
+/** The reminder that she accepted while setting up the app is on from the start. */
+function seedFromOnboarding(answers: ProfileAnswers): ReminderSettings {
+  const seed = defaultReminderSettings();
+  const accepted = (key: string) => answers[key]?.[0] === 'فعال‌کردن یادآوری';
+  seed.cycle.periodStart.enabled = accepted('period-reminder.0');
+  seed.cycle.fertileWindow.enabled = accepted('fertile-reminder.0');
+  seed.dailyCheckIn.enabled = accepted('check-in-reminder.0');
+  seed.pregnancyWeek.enabled = accepted('pregnancy-reminder.0');
+  return seed;
+}
+
+async function replan(settings: ReminderSettings | null) {
+  const { phase, experience, profileAnswers } = useAppStore.getState();
+  if (!settings || phase !== 'authenticated') return;
+  const pregnant = experience === 'pregnancy';
+  const snapshot = pregnant
+    ? null
+    : await cycleJournalRepository.getSnapshot(tehranDateKey()).catch(() => null);
+  const plan = planReminders({
+    settings,
+    prediction: snapshot?.prediction ?? null,
+    experience,
+    lastMenstrualPeriod: pregnant
+      ? pregnancyAnchor(accountContext(experience, encodeAccountAnswers(profileAnswers)))
+      : undefined,
+  });
+  await reminderRepository.replaceScheduled(plan);
+}
+
+/** Plannings and clearings run one after another, so that none overtakes a sign-out. */
+let lastStep: Promise<unknown> = Promise.resolve();
+
+function inTurn(step: () => Promise<void>): Promise<void> {
+  const result = lastStep.then(step);
+  lastStep = result.catch(() => {});
+  return result;
+}
+
+export const useReminders = create<RemindersStore>((set, get) => ({
+  settings: null,
+  permission: 'undetermined',
+  status: 'idle',
+  saving: false,
+  error: null,
+
+  async load() {
+    if (get().status === 'loading') return;
+    set({ status: 'loading', error: null });
+    try {
+      let [settings, permission] = await Promise.all([
+        reminderRepository.load(),
+        reminderRepository.permission(),
+      ]);
+      if (!settings) {
+        settings = seedFromOnboarding(useAppStore.getState().profileAnswers);
+        if (countEnabled(settings) > 0 && permission === 'undetermined')
+          permission = await reminderRepository.requestPermission();
+        await reminderRepository.save(settings);
+      }
+      set({ settings, permission, status: 'ready' });
+    } catch {
+      set({ status: 'error', error: 'تنظیم یادآورها خوانده نشد. دوباره تلاش کن.' });
+    }
+  },
+
+  async update(change) {
+    const before = get().settings ?? defaultReminderSettings();
+    const settings = change(before);
+    if (countEnabled(settings) > countEnabled(before) && get().permission !== 'granted') {
+      const permission = await reminderRepository.requestPermission().catch(() => get().permission);
+      set({ permission });
+      if (permission !== 'granted') return false;
+    }
+    set({ settings, saving: true, error: null });
+    try {
+      await reminderRepository.save(settings);
+      await get().sync();
+      set({ saving: false });
+      return true;
+    } catch {
+      set({ settings: before, saving: false, error: 'تغییر ذخیره نشد. دوباره تلاش کن.' });
+      // What she sees is what the next start reads.
+      await reminderRepository.save(before).catch(() => {});
+      return false;
+    }
+  },
+
+  async refreshPermission() {
+    const before = get().permission;
+    const permission = await reminderRepository.permission().catch(() => before);
+    set({ permission });
+    if (permission !== before && permission === 'granted') await get().sync();
+  },
+
+  sync: () => inTurn(() => replan(get().settings)),
+
+  clear: () =>
+    inTurn(async () => {
+      set({ settings: null, status: 'idle', error: null });
+      await reminderRepository.clear().catch(() => {});
+    }),
+}));

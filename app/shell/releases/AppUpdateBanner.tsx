@@ -1,0 +1,71 @@
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { BrandIcon } from '@/core/brand/BrandIcon';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { optionalUpdateVisible, useAppUpdate } from './appUpdateStore';
+
+/** Offers a newer release on Today until she takes it or puts it off. */
+export function AppUpdateBanner() {
+  const styles = useThemedStyles(sheet);
+  const update = useAppUpdate();
+  if (!optionalUpdateVisible(update)) return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <BrandIcon size={44} />
+        <View style={styles.texts}>
+          <AppText weight="semibold" style={styles.title}>
+            {update.snapshot?.release?.title}
+          </AppText>
+          <AppText style={styles.caption}>هر وقت آماده‌ای، به‌روزرسانی کن.</AppText>
+        </View>
+      </View>
+      <View style={styles.row}>
+        <Pressable
+          role="button"
+          onPress={() => router.push('/app-update')}
+          style={({ pressed }) => [styles.action, styles.update, pressed && styles.pressed]}
+        >
+          <AppText weight="semibold" style={styles.updateLabel}>
+            به‌روزرسانی
+          </AppText>
+        </Pressable>
+        <Pressable
+          role="button"
+          aria-label="بعداً"
+          onPress={update.dismiss}
+          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+        >
+          <AppText style={styles.laterLabel}>بعداً</AppText>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    card: {
+      gap: spacing.md,
+      padding: spacing.lg,
+      borderRadius: radius.lg,
+      backgroundColor: colors.home.lilacSoft,
+    },
+    row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
+    texts: { flex: 1 },
+    title: { ...homeTypography.body, color: colors.home.ink },
+    caption: { ...homeTypography.caption, color: colors.home.muted },
+    action: {
+      minHeight: 44,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.lg,
+      borderRadius: radius.pill,
+    },
+    update: { backgroundColor: colors.home.accent },
+    updateLabel: { ...homeTypography.body, color: colors.home.accentInk },
+    laterLabel: { ...homeTypography.body, color: colors.home.ink },
+    pressed: { opacity: 0.6 },
+  });

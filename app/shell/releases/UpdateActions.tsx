@@ -1,0 +1,100 @@
+import type { AppRelease } from 'domain/api/releases';
+import type { ReleaseChannel } from 'domain/releases';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { appUpdateDevice } from '@/core/appDevice';
+import { JournalButton } from '@/core/journal/JournalButton';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useAppUpdate } from './appUpdateStore';
+
+const openLabels: Record<ReleaseChannel, string> = {
+  direct: 'دریافت نسخه جدید',
+  'google-play': 'به‌روزرسانی از گوگل‌پلی',
+  'cafe-bazaar': 'به‌روزرسانی از کافه‌بازار',
+  myket: 'به‌روزرسانی از مایکت',
+};
+
+/** How a look for a correction of the app's code ended. */
+const otaResults = {
+  downloaded: 'اصلاحات دریافت شد و با اجرای بعدی برنامه اعمال می‌شود.',
+  current: 'اصلاح تازه‌ای در دسترس نیست.',
+  unavailable: 'دریافت اصلاحات در این نسخه فعال نیست.',
+  error: 'دریافت اصلاحات انجام نشد. دوباره تلاش کن.',
+};
+
+type Props = { release: AppRelease | null | undefined; required: boolean };
+
+export function UpdateActions({ release, required }: Props) {
+  const styles = useThemedStyles(sheet);
+  const { opening, openError, busy, open, check, support } = useAppUpdate();
+  return (
+    <View style={styles.actions}>
+      {release && (
+        <>
+          <JournalButton
+            label={openError ? 'تلاش دوباره' : openLabels[appUpdateDevice.channel]}
+            busy={opening}
+            onPress={open}
+          />
+          <AppText style={styles.caption}>پس از نصب نسخه جدید، به کلوا برگرد.</AppText>
+        </>
+      )}
+      <JournalButton secondary label="بررسی دوباره نسخه" busy={busy} onPress={() => check(true)} />
+      {!required && !release && <CodeCorrection />}
+      <Pressable
+        role="link"
+        aria-label="کمک برای به‌روزرسانی"
+        onPress={support}
+        style={({ pressed }) => [styles.help, pressed && styles.pressed]}
+      >
+        <AppText style={styles.helpText}>برای به‌روزرسانی کمک می‌خواهی؟</AppText>
+      </Pressable>
+    </View>
+  );
+}
+
+function CodeCorrection() {
+  const styles = useThemedStyles(sheet);
+  const { ota, checkOta } = useAppUpdate();
+  return (
+    <>
+      <JournalButton
+        secondary
+        label="بررسی اصلاحات برنامه"
+        busy={ota === 'checking'}
+        onPress={checkOta}
+      />
+      <View aria-live="polite">
+        {ota !== 'idle' && ota !== 'checking' && (
+          <AppText style={styles.caption}>{otaResults[ota]}</AppText>
+        )}
+      </View>
+    </>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    actions: {
+      gap: spacing.sm,
+      marginTop: 'auto',
+      paddingTop: spacing.xxl,
+      paddingHorizontal: spacing.xl,
+    },
+    caption: {
+      ...readingTypography.caption,
+      marginBottom: spacing.sm,
+      textAlign: 'center',
+      color: colors.home.muted,
+    },
+    help: { minHeight: 48, justifyContent: 'center' },
+    pressed: { opacity: 0.5 },
+    helpText: {
+      ...readingTypography.card,
+      textAlign: 'center',
+      textDecorationLine: 'underline',
+      color: colors.home.muted,
+    },
+  });

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+import type { glows } from './choreography';
+import { follow } from './track';
+
+type Props = {
+  glow: (typeof glows)[number];
+  color: string;
+  strength?: number;
+  progress: SharedValue<number>;
+  breath: SharedValue<number>;
+};
+
+/** One of the soft colours behind the symbol, placed from the middle of the screen. */
+export function Glow({ glow, color, strength, progress, breath }: Props) {
+  const { size, left, top, tone } = glow;
+  const appearing = useAnimatedStyle(() => ({
+    opacity: follow(progress, glow.opacity),
+    transform: [{ scale: follow(progress, glow.scale) }],
+  }));
+  const breathing = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: 6 * breath.get() },
+      { translateY: -8 * breath.get() },
+      { scale: 1 + 0.08 * breath.get() },
+    ],
+  }));
+  const place = { width: size, height: size, marginLeft: left, marginTop: top };
+  const paint = `splash-glow-${tone}`;
+  return (
+    <Animated.View style={[styles.fromCentre, place, appearing]}>
+      <Animated.View style={breathing}>
+        <Svg width={size} height={size}>
+          <Defs>
+            <RadialGradient id={paint} cx="50%" cy="50%" r="50%">
+              <Stop offset="0" stopColor={color} stopOpacity={strength} />
+              <Stop offset="1" stopColor={color} stopOpacity={0} />
+            </RadialGradient>
+          </Defs>
+          <Circle cx={size / 2} cy={size / 2} r={size / 2} fill={`url(#${paint})`} />
+        </Svg>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ fromCentre: { position: 'absolute', left: '50%', top: '50%' } });

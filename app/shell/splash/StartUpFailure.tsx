@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, spacing, typography } from '@/core/tokens';
+
+export function StartUpFailure({ colors, onRetry }: { colors: Palette; onRetry: () => void }) {
+  const styles = useThemedStyles(sheet, colors);
+  return (
+    <View aria-live="polite" style={styles.block}>
+      <AppText style={styles.text}>برنامه آماده نشد. دوباره تلاش کن.</AppText>
+      <Pressable
+        role="button"
+        aria-label="تلاش دوباره"
+        onPress={onRetry}
+        style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+      >
+        <AppText weight="medium" style={styles.text}>
+          تلاش دوباره
+        </AppText>
+      </Pressable>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    block: {
+      position: 'absolute',
+      bottom: 88,
+      left: spacing.xxl,
+      right: spacing.xxl,
+      alignItems: 'center',
+      gap: spacing.lg,
+    },
+    text: { ...typography.body, textAlign: 'center', color: colors.home.ink },
+    retry: {
+      minHeight: 44,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.xxl,
+      borderWidth: 1,
+      borderColor: colors.home.ink,
+      borderRadius: radius.pill,
+    },
+    pressed: { opacity: 0.7 },
+  });

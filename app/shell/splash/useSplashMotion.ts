@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { splashArtwork } from '@/core/tokens';
+import { useReducedMotion } from '@/platform/reducedMotion';
+
+const { settleMs, exitMs, breatheMs } = splashArtwork;
+// The splash answers the wish for less motion itself.
+const reduceMotion = ReduceMotion.Never;
+const leaveEasing = Easing.bezier(0.4, 0, 0.2, 1);
+
+type Launch = {
+  laidOut: boolean;
+  /** The app may be uncovered. */
+  ready: boolean;
+  onComplete: () => void;
+};
+
+/** The splash settles once, breathes until the app is ready, and leaves; each value from 0 to 1. */
+export function useSplashMotion({ laidOut, ready, onComplete }: Launch) {
+  const reduced = useReducedMotion(null);
+  const [settled, setSettled] = useState(false);
+  const progress = useSharedValue(0);
+  const breath = useSharedValue(0);
+  const exit = useSharedValue(0);
+  const moving = laidOut && reduced === false;
+  const leaving = laidOut && ready && (reduced || settled);
+  const complete = useEffectEvent(onComplete);
+
+  useEffect(() => {
+    if (reduced) progress.set(1);
+  }, [reduced, progress]);
+
+  useEffect(() => {
+    if (!moving) return;
+    const settle = { duration: settleMs, easing: Easing.linear, reduceMotion };
+    progress.set(
+      withTiming(1, settle, (finished) => {
+        if (finished) scheduleOnRN(setSettled, true);
+      }),
+    );
+    const breathe = { duration: breatheMs, easing: Easing.inOut(Easing.sin), reduceMotion };
+    breath.set(withRepeat(withTiming(1, breathe), -1, true, undefined, reduceMotion));
+    return () => {
+      cancelAnimation(progress);
+      cancelAnimation(breath);
+    };
+  }, [moving, progress, breath]);
+
+  useEffect(() => {
+    if (!leaving) return;
+    const end = () => complete();
+    const leave = { duration: reduced ? 0 : exitMs, easing: leaveEasing, reduceMotion };
+    exit.set(
+      withTiming(1, leave, (finished) => {
+        if (finished) scheduleOnRN(end);
+      }),
+    );
+    return () => cancelAnimation(exit);
+  }, [leaving, reduced, exit]);
+
+  return { progress, breath, exit };
+}

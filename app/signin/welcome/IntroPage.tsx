@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { spacing } from '@/core/tokens';
+import { IntroArt } from './art/IntroArt';
+import { IntroCard } from './IntroCard';
+import type { IntroSlide } from './introSlides';
+
+type Props = { slide: IntroSlide; page: number; scrollX: SharedValue<number>; width: number };
+
+/** Picture and card hold back towards the middle while their page leaves, the picture more so. */
+export function IntroPage({ slide, page, scrollX, width }: Props) {
+  const { top } = useSafeAreaInsets();
+  const art = useAnimatedStyle(() => {
+    const away = clamped(scrollX.get() / width - page);
+    return {
+      opacity: 1 - Math.abs(away),
+      transform: [
+        { translateX: -0.4 * width * away },
+        { scale: 1 - 0.18 * Math.abs(away) },
+        { rotate: `${7 * away}deg` },
+      ],
+    };
+  });
+  const card = useAnimatedStyle(() => {
+    const away = clamped(scrollX.get() / width - page);
+    return {
+      opacity: 1 - Math.abs(away),
+      transform: [{ translateX: -0.16 * width * away }, { translateY: 26 * Math.abs(away) }],
+    };
+  });
+  return (
+    <View style={[styles.page, { width, paddingTop: top + 72 }]}>
+      <Animated.View style={[styles.art, art]}>
+        <IntroArt kind={slide.id} />
+      </Animated.View>
+      <Animated.View style={card}>
+        <IntroCard slide={slide} />
+      </Animated.View>
+    </View>
+  );
+}
+
+function clamped(away: number) {
+  'worklet';
+  return interpolate(away, [-1, 1], [-1, 1], Extrapolation.CLAMP);
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: spacing.xl },
+  art: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

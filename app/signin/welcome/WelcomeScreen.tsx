@@ -1,0 +1,93 @@
+import { useRouter } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/core/AppText';
+import { BrandLogo } from '@/core/brand/BrandLogo';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { IntroBackdrop } from './IntroBackdrop';
+import { IntroButton } from './IntroButton';
+import { IntroPage } from './IntroPage';
+import { IntroProgress } from './IntroProgress';
+import { introSlides } from './introSlides';
+import { useIntroPager } from './useIntroPager';
+
+export function WelcomeScreen() {
+  const { intro } = useTheme().colors;
+  const styles = useThemedStyles(sheet);
+  const { top, bottom } = useSafeAreaInsets();
+  const { width, scrollX, pagerProps, touchProps } = useIntroPager(introSlides.length);
+  const router = useRouter();
+  const signIn = () => router.replace('/(auth)/login');
+  return (
+    <View style={styles.screen}>
+      <StatusBar style="light" />
+      <IntroBackdrop scrollX={scrollX} width={width} />
+      {/* Mirrored, and each page mirrored back: the first page is the rightmost. */}
+      <View style={[styles.pager, styles.mirrored]} {...touchProps}>
+        <Animated.ScrollView
+          {...pagerProps}
+          horizontal
+          pagingEnabled
+          bounces={false}
+          overScrollMode="never"
+          showsHorizontalScrollIndicator={false}
+        >
+          {introSlides.map((slide, page) => (
+            <View key={slide.id} style={styles.mirrored}>
+              <IntroPage slide={slide} page={page} scrollX={scrollX} width={width} />
+            </View>
+          ))}
+        </Animated.ScrollView>
+      </View>
+      <View style={[styles.topBar, { top: top + spacing.sm }]}>
+        <BrandLogo ink={intro.textPrimary} />
+      </View>
+      <View style={[styles.footer, { paddingBottom: bottom + spacing.lg }]}>
+        <IntroProgress scrollX={scrollX} count={introSlides.length} width={width} />
+        <View style={styles.actions}>
+          <IntroButton title="بزن بریم" onPress={signIn} />
+          <Pressable
+            role="button"
+            aria-label="ورود به حساب"
+            hitSlop={8}
+            onPress={signIn}
+            style={styles.signIn}
+          >
+            <AppText style={styles.question}>حساب داری؟ </AppText>
+            <AppText weight="semibold" style={styles.answer}>
+              وارد شو
+            </AppText>
+          </Pressable>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const sheet = ({ intro }: Palette) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: intro.base[2], overflow: 'hidden' },
+    pager: { flex: 1 },
+    mirrored: { transform: [{ scaleX: -1 }] },
+    topBar: {
+      position: 'absolute',
+      left: spacing.lg,
+      right: spacing.lg,
+      alignItems: 'flex-end',
+      pointerEvents: 'none',
+    },
+    footer: { gap: spacing.xl, paddingHorizontal: spacing.xl },
+    actions: { gap: spacing.xs },
+    signIn: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    question: { fontSize: 15, color: intro.textMuted },
+    answer: { fontSize: 15, color: intro.textPrimary },
+  });

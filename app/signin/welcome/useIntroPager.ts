@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import {
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const STAY = 4800;
+
+/** A row of pages that turns by itself, but never under a finger. */
+export function useIntroPager(count: number) {
+  const { width } = useWindowDimensions();
+  const pager = useAnimatedRef<Animated.ScrollView>();
+  const scrollX = useSharedValue(0);
+  const [page, setPage] = useState(0);
+  const [held, setHeld] = useState(false);
+
+  const onScroll = useAnimatedScrollHandler((event) => {
+    scrollX.set(event.contentOffset.x);
+  });
+  useAnimatedReaction(
+    () => Math.min(count - 1, Math.max(0, Math.round(scrollX.get() / width))),
+    (next, previous) => {
+      if (next !== previous) scheduleOnRN(setPage, next);
+    },
+  );
+
+  const show = (next: number, animated: boolean) =>
+    pager.current?.scrollTo({ x: next * width, animated });
+  const keepPage = useEffectEvent(() => show(page, false));
+  const turn = useEffectEvent(() => show((page + 1) % count, true));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves every page.
+  useEffect(() => keepPage(), [width]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts the wait anew.
+  useEffect(() => {
+    if (held) return;
+    const timer = setTimeout(turn, STAY);
+    return () => clearTimeout(timer);
+  }, [page, held, width]);
+
+  const hold = () => setHeld(true);
+  const release = () => setHeld(false);
+  return {
+    width,
+    scrollX,
+    pagerProps: {
+      ref: pager,
+      onScroll,
+      scrollEventThrottle: 16,
+      onScrollBeginDrag: hold,
+      onScrollEndDrag: release,
+    },
+    /** A finger that rests on the pages has not dragged them yet. */
+    touchProps: { onTouchStart: hold, onTouchEnd: release, onTouchCancel: release },
+  };
+}

@@ -1,0 +1,83 @@
+import type { Account, AccountIdentity, AccountProfile, AccountSettings } from 'domain/api/account';
+import type { Queryable } from '../db/pool';
+import { conflict } from '../http/errors';
+import { type ContextRow, contextColumns, contextOf } from './contexts';
+
+type AccountRow = Partial<ContextRow> & {
+  phone: string | null;
+  googleId: string | null;
+  googleAddress: string | null;
+  displayName: string;
+  profileRevision: number;
+  theme: AccountSettings['theme'] | null;
+  settingsRevision: number;
+  isComplete: boolean;
+  isPartner: boolean | null;
+};
+
+export async function readAccount(db: Queryable, userId: string): Promise<Account> {
+  const { rows } = await db.query<AccountRow>({
+    name: 'read-account',
+    text: `SELECT phone, google_id AS "googleId", google_address AS "googleAddress",
+             display_name AS "displayName", profile_revision AS "profileRevision",
+             theme, settings_revision AS "settingsRevision",
+             completed_at IS NOT NULL AS "isComplete",
+             answers->>'selfUse' = 'partner' AS "isPartner", context.*
+           FROM users JOIN onboarding_records AS record ON record.user_id = users.id
+           LEFT JOIN LATERAL (
+             SELECT ${contextColumns} FROM account_contexts
+             WHERE user_id = users.id ORDER BY revision DESC LIMIT 1
+           ) AS context ON true
+           WHERE users.id = $1`,
+    values: [userId],
+  });
+  const [row] = rows;
+  if (!row) throw new Error('A signed-in user has no account');
+  return {
+    phase: row.isComplete ? 'authenticated' : 'needsOnboarding',
+    usage: row.isPartner ? 'partner' : 'self',
+    profile: { userId, displayName: row.displayName, revision: row.profileRevision },
+    identities: identitiesOf(row),
+    ...(hasContext(row) && { context: contextOf(row) }),
+    settings: { revision: row.settingsRevision, ...(row.theme && { theme: row.theme }) },
+  };
+}
+
+const hasContext = (row: AccountRow): row is AccountRow & ContextRow => Boolean(row.contextId);
+
+function identitiesOf({ phone, googleId, googleAddress }: AccountRow): AccountIdentity[] {
+  const identities: AccountIdentity[] = [];
+  if (phone) identities.push({ provider: 'phone', contact: phone });
+  if (googleId) identities.push({ provider: 'google', contact: googleAddress ?? undefined });
+  return identities;
+}
+
+export async function saveProfile(
+  db: Queryable,
+  userId: string,
+  expectedRevision: number,
+  displayName: string,
+): Promise<AccountProfile> {
+  const { rows } = await db.query<{ revision: number }>(
+    `UPDATE users SET display_name = $3, profile_revision = profile_revision + 1
+     WHERE id = $1 AND profile_revision = $2 RETURNING profile_revision AS revision`,
+    [userId, expectedRevision, displayName],
+  );
+  if (!rows[0]) throw conflict();
+  return { userId, displayName, revision: rows[0].revision };
+}
+
+export async function saveSettings(
+  db: Queryable,
+  userId: string,
+  expectedRevision: number,
+  theme: AccountSettings['theme'],
+): Promise<AccountSettings> {
+  const { rows } = await db.query<{ revision: number }>(
+    `UPDATE users SET theme = $3, settings_revision = settings_revision + 1
+     WHERE id = $1 AND settings_revision = $2 RETURNING settings_revision AS revision`,
+    [userId, expectedRevision, theme],
+  );
+  if (!rows[0]) throw conflict();
+  return { revision: rows[0].revision, theme };
+}

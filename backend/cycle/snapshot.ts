@@ -1,0 +1,110 @@
+import type {
+  CycleEpisode,
+  CycleHistoryItem,
+  CyclePrediction,
+  CycleSnapshot,
+  DateRange,
+} from 'domain/api/cycle';
+import { daysByCycle, recordedPeriodLength } from 'domain/cycle/episodes';
+import { fertileDays, hasCalendarPhases } from 'domain/cycle/phases';
+import { predictCycle } from 'domain/cycle/prediction';
+import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { type Background, contextIdOn, currentContextId } from './background';
+import type { Journal } from './journal';
+
+/** The journal as she sees it today. */
+export function cycleSnapshot(
+  journal: Journal,
+  background: Background,
+  revision: number,
+  today: DateKey,
+): CycleSnapshot {
+  const { days, confirmation, personalization, firstEstimate } = journal;
+  const contextId = currentContextId(background);
+  const cycles = daysByCycle(journal.starts, days);
+  const episodes = journal.starts.map((start, index) =>
+    episodeOf(start, cycles[index] ?? [], index === cycles.length - 1, journal, background),
+  );
+  const isManual = personalization?.cycleMode === 'manual';
+  const usualLength = (isManual && personalization.cycleLength) || background.cycleLength;
+  const prediction = predictCycle({
+    today,
+    contextId,
+    inputRevision: revision,
+    usualLength,
+    episodes,
+    noNewPeriod: confirmation,
+    lifeStage: background.lifeStage,
+    forecastEnabled: personalization?.forecastEnabled,
+    selfReportedRegularity: background.regularity,
+    forceManualLength: isManual,
+  });
+  const { anchorStart, periodStart } = prediction;
+  return {
+    revision,
+    prediction,
+    initialPrediction: {
+      periodStart: firstEstimate?.anchor === anchorStart ? firstEstimate.periodStart : periodStart,
+    },
+    history: cycleHistory(episodes, cycles, prediction, contextId),
+    periodDays: days,
+    episodes,
+    usualLength,
+    usualPeriodLength:
+      (personalization?.periodMode === 'manual' && personalization.periodLength) ||
+      (recordedPeriodLength(episodes, days, contextId) ?? background.bleedingLength),
+    personalization,
+    lastConfirmationThrough:
+      confirmation?.anchor === anchorStart ? confirmation.through : undefined,
+    periodBlockedRanges: background.blockedRanges,
+  };
+}
+
+function episodeOf(
+  start: DateKey,
+  days: DateKey[],
+  isNewest: boolean,
+  { excluded, complete }: Journal,
+  background: Background,
+): CycleEpisode {
+  return {
+    start,
+    // Of a period that has only begun nobody knows the end.
+    end: isNewest && days.length === 1 ? undefined : days.at(-1),
+    contextId: contextIdOn(background, start),
+    excludedReason: excluded.includes(start) ? 'user_marked_exception' : null,
+    intervalComplete: complete.includes(start),
+  };
+}
+
+/** Newest first. */
+function cycleHistory(
+  episodes: CycleEpisode[],
+  cycles: DateKey[][],
+  { fertileWindow, generatedOn }: CyclePrediction,
+  currentContext: string,
+): CycleHistoryItem[] {
+  const history = episodes.flatMap(({ start, contextId }, index): CycleHistoryItem[] => {
+    const next = episodes[index + 1];
+    // The time from a period to one after a pregnancy is no cycle.
+    if (contextId !== (next?.contextId ?? currentContext)) return [];
+    const periodDays = cycles[index]?.length ?? 0;
+    if (!next) {
+      const elapsed = daysBetween(start, generatedOn) + 1;
+      return [
+        { start, current: true, elapsed, periodDays, nextPeriod: null, ...asItem(fertileWindow) },
+      ];
+    }
+    const length = daysBetween(start, next.start);
+    const fertile = hasCalendarPhases(length) ? fertileDays(start, length) : null;
+    return [
+      { start, current: false, length, periodDays, nextPeriod: next.start, ...asItem(fertile) },
+    ];
+  });
+  return history.reverse();
+}
+
+const asItem = (fertile: DateRange | null) => ({
+  fertileFrom: fertile?.start,
+  fertileTo: fertile?.end,
+});

@@ -1,0 +1,149 @@
+import { isDeepStrictEqual } from 'node:util';
+import type {
+  DailyEntry,
+  DailyEntryReply,
+  SaveDailyReply,
+  SaveDailyRequest,
+} from 'domain/api/daily';
+import type { DateKey } from 'domain/dateKeys';
+import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
+import { ApiError, conflict } from '../http/errors';
+
+type EntryRow = {
+  date: DateKey;
+  revision: number;
+  entry: Omit<DailyEntry, 'date' | 'revision'>;
+};
+type GivenEntry = SaveDailyRequest['entries'][number];
+type SavedDays = SaveDailyReply['items'];
+
+/** A year: screens read every page. */
+const PAGE_SIZE = 366;
+
+const asEntry = ({ date, revision, entry }: EntryRow): DailyEntry => ({ date, ...entry, revision });
+
+export async function readEntry(
+  db: Queryable,
+  userId: string,
+  date: DateKey,
+): Promise<DailyEntryReply> {
+  const [row] = await readDays(db, userId, [date]);
+  return row ? { revision: row.revision, entry: asEntry(row) } : { revision: 0 };
+}
+
+/**
+ * One page, newest first, as the JSON text to send. Screens read the whole log again and again, so
+ * the database puts the text together and nothing is parsed on the way.
+ */
+export async function listEntries(
+  db: Queryable,
+  userId: string,
+  before: DateKey | undefined,
+): Promise<string> {
+  const { rows } = await db.query<{ items: string; nextBefore: DateKey | null }>({
+    name: 'list-daily-entries',
+    text: `WITH page AS (
+             SELECT date, revision, entry FROM daily_entries
+             WHERE user_id = $1 AND date < $2 ORDER BY date DESC LIMIT $3
+           )
+           SELECT
+             coalesce(string_agg(
+               '{"date":"' || date || '","revision":' || revision || ',' || substr(entry::text, 2),
+               ',' ORDER BY date DESC
+             ), '') AS items,
+             (SELECT min(date) FROM page HAVING EXISTS (
+               SELECT FROM daily_entries WHERE user_id = $1 AND date < min(page.date)
+             )) AS "nextBefore"
+           FROM page`,
+    values: [userId, before ?? 'infinity', PAGE_SIZE],
+  });
+  const { items, nextBefore } = rows[0] as (typeof rows)[0];
+  return `{"items":[${items}],"nextBefore":${JSON.stringify(nextBefore)}}`;
+}
+
+/** Stores all of the entries or, when one of the days was changed elsewhere, none. */
+export async function saveEntries(
+  pool: Pool,
+  userId: string,
+  entries: GivenEntry[],
+): Promise<SavedDays> {
+  try {
+    // One entry is one statement, and needs no transaction around it.
+    if (entries.length === 1) return await writeEntries(pool, userId, entries);
+    return await transaction(pool, async (tx) => {
+      await lockDays(tx, userId);
+      return writeEntries(tx, userId, entries);
+    });
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    // A phone that missed the reply sends the same entries again.
+    const stored = await readDays(
+      pool,
+      userId,
+      entries.map(({ date }) => date),
+    );
+    if (!entries.every((entry) => isStored(entry, stored))) throw error;
+    return stored.map(({ date, revision }) => ({ date, revision }));
+  }
+}
+
+/** Keeps writers of several days from waiting for each other in a circle. */
+export async function lockDays(tx: Transaction, userId: string): Promise<void> {
+  await tx.query('SELECT pg_advisory_xact_lock(hashtextextended($1, 0))', [userId]);
+}
+
+async function writeEntries(
+  db: Queryable,
+  userId: string,
+  entries: GivenEntry[],
+): Promise<SavedDays> {
+  const { rows } = await db.query<SavedDays[number]>({
+    name: 'save-daily-entries',
+    text: `WITH given AS (
+             SELECT * FROM unnest($2::date[], $3::integer[], $4::json[])
+               AS given (date, revision, entry)
+           ), updated AS (
+             UPDATE daily_entries AS stored
+             SET revision = stored.revision + 1, entry = given.entry
+             FROM given
+             WHERE user_id = $1 AND stored.date = given.date AND stored.revision = given.revision
+             RETURNING stored.date, stored.revision
+           ), added AS (
+             INSERT INTO daily_entries (user_id, date, revision, entry)
+             SELECT $1, date, 1 + coalesce(
+               (SELECT last_revision FROM daily_deletions WHERE user_id = $1), 0
+             ), entry
+             FROM given WHERE revision = 0
+             ON CONFLICT DO NOTHING
+             RETURNING date, revision
+           )
+           SELECT * FROM updated UNION ALL SELECT * FROM added`,
+    values: [
+      userId,
+      entries.map(({ date }) => date),
+      entries.map(({ revision }) => revision),
+      entries.map(contentOf),
+    ],
+  });
+  if (rows.length < entries.length) throw conflict();
+  return rows;
+}
+
+async function readDays(db: Queryable, userId: string, dates: DateKey[]): Promise<EntryRow[]> {
+  const { rows } = await db.query<EntryRow>({
+    name: 'read-daily-entries',
+    text: `SELECT date, revision, entry FROM daily_entries
+           WHERE user_id = $1 AND date = ANY ($2::date[])`,
+    values: [userId, dates],
+  });
+  return rows;
+}
+
+/** As JSON text, which leaves out what was not logged. */
+const contentOf = ({ date, revision, ...content }: GivenEntry): string => JSON.stringify(content);
+
+const isStored = (given: GivenEntry, stored: EntryRow[]): boolean =>
+  stored.some(
+    ({ date, entry }) =>
+      date === given.date && isDeepStrictEqual(entry, JSON.parse(contentOf(given))),
+  );

@@ -1,0 +1,70 @@
+import { join } from 'node:path';
+import pg from 'pg';
+import type { Settings } from '../settings';
+import { StartError } from '../startError';
+import { type EmbeddedServer, startEmbedded } from './embedded';
+import { migrate } from './migrate';
+import { createPool, type Pool } from './pool';
+
+export type Database = { pool: Pool; close(): Promise<void> };
+
+type Place = Pick<Settings, 'DATABASE_URL' | 'DATA_DIR'>;
+
+/** The database of the settings, ready to use. Only commands may share it with a running server. */
+export async function openDatabase(
+  { DATABASE_URL: url, DATA_DIR: folder }: Place,
+  { mayShare = false } = {},
+): Promise<Database> {
+  const database = url ? openGiven(url) : await openEmbedded(join(folder, 'database'), mayShare);
+  try {
+    await migrate(database.pool);
+    return database;
+  } catch (error) {
+    await database.close();
+    throw url ? new StartError(`DATABASE_URL does not work: ${(error as Error).message}`) : error;
+  }
+}
+
+function openGiven(url: string): Database {
+  const pool = createPool({ connectionString: url });
+  return { pool, close: () => pool.end() };
+}
+
+async function openEmbedded(folder: string, mayShare: boolean): Promise<Database> {
+  const server = await startEmbedded(folder);
+  if (server.folder !== folder)
+    console.log(`The data lies in ${server.folder}: PostgreSQL's user cannot reach ${folder}.`);
+  const claim = await claimServer(server, mayShare ? 1 : 20);
+  if (!claim && !mayShare)
+    throw new StartError(
+      `Another back end is using the data in ${folder}: stop it, or set DATA_DIR to another folder.`,
+    );
+  const pool = createPool(server.connection);
+  return {
+    pool,
+    async close() {
+      await pool.end();
+      if (!claim) return;
+      await claim.end();
+      await server.stop();
+    },
+  };
+}
+
+/** Whoever holds the claim stops the server. It ends with its process, however that ends. */
+async function claimServer(
+  { connection }: EmbeddedServer,
+  attempts: number,
+): Promise<pg.Client | undefined> {
+  const claim = new pg.Client(connection);
+  claim.on('error', () => {});
+  await claim.connect();
+  for (let attempt = 0; attempt < attempts; attempt += 1) {
+    const { rows } = await claim.query("SELECT pg_try_advisory_lock(hashtext('owner')) AS is_mine");
+    if (rows[0].is_mine) return claim;
+    // The server may not yet have noticed that an earlier process was killed.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  await claim.end();
+  return undefined;
+}

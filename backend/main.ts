@@ -1,0 +1,36 @@
+import { systemClock } from './clock';
+import { openDatabase } from './db/open';
+import { createServer } from './server';
+import { readSettings } from './settings';
+import { createSender } from './sms/sender';
+import { runCommand, StartError } from './startError';
+
+await runCommand(async () => {
+  const settings = readSettings();
+  const { PORT: port, HOST: host, SMS_OUTBOX: outbox, SMS_HOOK_URL: hook } = settings;
+  const sendCode = createSender(settings);
+  const database = await openDatabase(settings);
+  const server = createServer({ pool: database.pool, clock: systemClock, settings, sendCode });
+
+  async function stop() {
+    await server.close();
+    await database.close();
+  }
+
+  let address: string;
+  try {
+    address = await server.listen({ port, host });
+  } catch (error) {
+    await stop();
+    const { code, message } = error as NodeJS.ErrnoException;
+    throw new StartError(
+      code === 'EADDRINUSE'
+        ? `Port ${port} is taken: stop the other program, or set PORT.`
+        : `Nothing can listen at HOST ${host}, PORT ${port}: ${message}`,
+    );
+  }
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
+    process.once(signal, () => void stop());
+  const codes = hook ? 'are sent' : outbox ? `appear in ${outbox}` : 'cannot be sent';
+  console.log(`Kelva is ready at ${address} · text-message codes ${codes}`);
+});

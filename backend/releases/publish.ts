@@ -1,0 +1,23 @@
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import type { AppRelease } from 'domain/api/releases';
+import { releaseValidation } from 'domain/releases';
+import { openDatabase } from '../db/open';
+import { readSettings } from '../settings';
+import { runCommand, StartError } from '../startError';
+import { publishRelease } from './releases';
+
+/** Publishes the release that a JSON file describes; its fields are those of `AppRelease`. */
+await runCommand(async () => {
+  const [file] = process.argv.slice(2);
+  if (!file) throw new StartError('Name the JSON file that describes the release.');
+  // npm starts the command in the package's folder; the path is meant from where it was typed.
+  const path = resolve(process.env.INIT_CWD ?? '', file);
+  const release: AppRelease = JSON.parse(readFileSync(path, 'utf8'));
+  const faults = releaseValidation(release);
+  if (faults.length > 0) throw new StartError(faults.join('\n'));
+  const { pool, close } = await openDatabase(readSettings(), { mayShare: true });
+  await publishRelease(pool, release);
+  await close();
+  console.log(`${release.version} (${release.build}) is published in ${release.channel}.`);
+});

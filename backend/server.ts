@@ -1,0 +1,90 @@
+import cors from '@fastify/cors';
+import fastify, { type FastifyInstance } from 'fastify';
+import { accountRoutes } from './account/routes';
+import { createCodes } from './auth/codes';
+import { createGoogleSignIn } from './auth/google';
+import { identityRoutes } from './auth/identities';
+import { authRoutes } from './auth/routes';
+import { createSessions } from './auth/sessions';
+import { cycleRoutes } from './cycle/routes';
+import { dailyRoutes } from './daily/routes';
+import { compressAnswers } from './http/compression';
+import { ApiError, answerErrors } from './http/errors';
+import type { Services } from './http/resource';
+import { sessionCheck } from './http/session';
+import { checkRequest } from './http/validation';
+import { serveWebApp } from './http/webApp';
+import { pageRoutes } from './pages/routes';
+import { refuseOutdated } from './releases/outdated';
+import { createReleases } from './releases/releases';
+import { releaseRoutes } from './releases/routes';
+import type { Settings } from './settings';
+import type { SendCode } from './sms/sender';
+
+export type ServerOptions = Services & {
+  settings: Settings;
+  /** Absent when nothing can send text messages. */
+  sendCode: SendCode | undefined;
+};
+
+/** The whole back end on one address: API, legal pages and the built app. */
+export function createServer({ settings, sendCode, ...services }: ServerOptions): FastifyInstance {
+  const { pool, clock } = services;
+  const server = fastify({
+    bodyLimit: 256 * 1024,
+    trustProxy: settings.TRUSTED_PROXIES,
+  });
+  server.setValidatorCompiler(checkRequest);
+  answerErrors(server, clock);
+  compressAnswers(server);
+  server.addHook('onRequest', (_request, reply, done) => {
+    reply.header('x-content-type-options', 'nosniff').header('referrer-policy', 'no-referrer');
+    done();
+  });
+  if (settings.ALLOWED_ORIGIN)
+    server.register(cors, {
+      origin: settings.ALLOWED_ORIGIN,
+      methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+      exposedHeaders: ['retry-after'],
+    });
+
+  const sessions = createSessions(pool, clock);
+  const codes = createCodes({
+    pool,
+    clock,
+    resendSeconds: settings.OTP_RESEND_SECONDS,
+    sendCode,
+  });
+  const google = createGoogleSignIn({
+    clock,
+    clientId: settings.GOOGLE_WEB_CLIENT_ID,
+    keysAddress: settings.GOOGLE_KEYS_URL,
+  });
+  const latestRelease = createReleases(pool, clock);
+  const authServices = { ...services, sessions, codes, google };
+
+  server.register(authRoutes, authServices);
+  server.register(releaseRoutes, { ...services, latestRelease });
+  server.register(pageRoutes, {
+    contactEmail: settings.CONTACT_EMAIL,
+    appOrigin: settings.ALLOWED_ORIGIN,
+  });
+
+  server.decorateRequest('userId', '');
+  server.decorateRequest('sessionId', 0);
+  server.register(async (signedIn) => {
+    signedIn.addHook('onRequest', sessionCheck(sessions));
+    signedIn.addHook('onRequest', refuseOutdated(latestRelease, clock));
+    signedIn.register(accountRoutes, services);
+    signedIn.register(identityRoutes, authServices);
+    signedIn.register(cycleRoutes, services);
+    signedIn.register(dailyRoutes, services);
+  });
+
+  if (settings.WEB_DIR) serveWebApp(server, settings.WEB_DIR);
+  else
+    server.setNotFoundHandler(() => {
+      throw new ApiError(404, 'NOT_FOUND');
+    });
+  return server;
+}
