@@ -1,44 +1,33 @@
 import { fileURLToPath } from 'node:url';
-import { covers, usualCut } from './covers';
+import { covers } from './covers';
 import { picture, place } from './kit/paint';
 import { onboarding } from './onboarding';
 import { type Picture, renderPictures } from './render';
 import { stories } from './stories';
 
-const at = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
+const target = (path: string) => fileURLToPath(new URL(`../${path}.webp`, import.meta.url));
 
-const onboardingPictures = Object.entries(onboarding).map(([name, draw]): Picture => {
-  const [width, height] = [1260, 1033];
-  const file = at(`app/assets/onboarding/${name}.webp`);
-  return { svg: picture(width, height, draw()), file, width, height, quality: 0.92 };
-});
+function toPicture(path: string, width: number, height: number, drawing: string): Picture {
+  return { svg: picture(width, height, drawing), file: target(path), width, height };
+}
 
-const coverPictures = Object.entries(covers).flatMap(
-  ([id, { draw, card = usualCut }]): Picture[] => {
-    const file = (name: string) => at(`backend/content/pictures/covers/${name}.webp`);
-    const [width, height] = [1080, 900];
-    const [cardWidth, cardHeight] = [400, 480];
-    const scale = cardWidth / card.width;
+const pictures = [
+  ...Object.entries(onboarding).map(([name, draw]) =>
+    toPicture(`app/assets/onboarding/${name}`, 1260, 1033, draw()),
+  ),
+  ...Object.entries(covers).flatMap(([id, { draw, card }]) => {
+    const scale = 400 / card.width;
     const cut = place({ x: -card.x * scale, y: -card.y * scale, scale }, draw());
     return [
-      { svg: picture(width, height, draw()), file: file(id), width, height, quality: 0.9 },
-      {
-        svg: picture(cardWidth, cardHeight, cut),
-        file: file(`${id}-card`),
-        width: cardWidth,
-        height: cardHeight,
-        quality: 0.88,
-      },
+      toPicture(`backend/content/pictures/covers/${id}`, 1080, 900, draw()),
+      toPicture(`backend/content/pictures/covers/${id}-card`, 400, 480, cut),
     ];
-  },
-);
+  }),
+  ...Object.entries(stories).map(([name, draw]) =>
+    toPicture(`backend/content/pictures/stories/${name}`, 1080, 1920, draw()),
+  ),
+];
 
-const storyPictures = Object.entries(stories).map(([name, draw]): Picture => {
-  const [width, height] = [1080, 1920];
-  const file = at(`backend/content/pictures/stories/${name}.webp`);
-  return { svg: picture(width, height, draw()), file, width, height, quality: 0.9 };
-});
-
+// An argument draws only the files whose path holds it: npm run draw -w artwork -- KQ012
 const [wanted = ''] = process.argv.slice(2);
-const all = [...onboardingPictures, ...coverPictures, ...storyPictures];
-await renderPictures(all.filter(({ file }) => file.includes(wanted)));
+await renderPictures(pictures.filter(({ file }) => file.includes(wanted)));

@@ -6,6 +6,7 @@ export type DateKey = string;
 
 const KEY_PATTERN = /^\d{4}-\d{2}-\d{2}$/;
 const DAY_MS = 86_400_000;
+const MINUTE_MS = 60_000;
 
 const tehranCalendar = new Intl.DateTimeFormat('en-US', {
   timeZone: 'Asia/Tehran',
@@ -14,8 +15,17 @@ const tehranCalendar = new Intl.DateTimeFormat('en-US', {
   day: '2-digit',
 });
 
+/** The minute that was asked for last: time zones are slow, and today is asked for all the time. */
+let latest = { minute: Number.NaN, key: '' };
+
 /** The one definition of "today": the calendar day in Tehran, wherever the phone is. */
 export function tehranDateKey(moment: Date = new Date()): DateKey {
+  const minute = Math.floor(moment.getTime() / MINUTE_MS);
+  if (minute !== latest.minute) latest = { minute, key: dayInTehran(moment) };
+  return latest.key;
+}
+
+function dayInTehran(moment: Date): DateKey {
   const parts: Partial<Record<Intl.DateTimeFormatPartTypes, string>> = {};
   for (const { type, value } of tehranCalendar.formatToParts(moment)) parts[type] = value;
   return `${parts.year}-${parts.month}-${parts.day}`;

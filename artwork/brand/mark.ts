@@ -13,7 +13,11 @@ const letterKaf: Stroke = {
 
 /** From right to left; the first stroke takes over where "ک" ends. */
 const otherLetters: Stroke[] = [
-  { line: 'M1169 687 C1128 673 1104 661 1060 652 C1020 644 980 642 940 642', widths: [76, 76, 76] },
+  {
+    line: 'M1172 688 C1128 673 1104 661 1060 652 C1020 644 980 642 940 642',
+    widths: [76, 76, 76],
+    flatStart: true,
+  },
   // "ل" stands on the joining line and flows into it to both sides.
   { line: 'M940 251 L940 638', widths: [84, 84] },
   { line: 'M940 532 C940 606 984 637 1060 652', widths: [84, 76] },

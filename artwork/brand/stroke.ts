@@ -5,13 +5,15 @@ type Cubic = [Point, Point, Point, Point];
 export interface Stroke {
   line: string;
   widths: number[];
+  /** Cut straight, where another stroke takes over. */
+  flatStart?: boolean;
 }
 
 /** Pieces per segment: enough that the outline stays within a tenth of a unit of the true one. */
 const pieces = 5;
 
 /** The outline of a stroke with round ends. Strokes may overlap under the non-zero fill rule. */
-export function outline({ line, widths }: Stroke): string {
+export function outline({ line, widths, flatStart }: Stroke): string {
   const segments = parse(line);
   if (widths.length !== segments.length + 1) throw new Error(`One width a knot: ${line}`);
   const there = side(segments, widths, 1);
@@ -20,7 +22,7 @@ export function outline({ line, widths }: Stroke): string {
     .map((cubic) => cubic.toReversed() as Cubic);
   const [start] = there[0] as Cubic;
   const [turn] = back[0] as Cubic;
-  return `M${text(start)}${curves(there)}${cap(widths.at(-1), turn)}${curves(back)}${cap(widths[0], start)}Z`;
+  return `M${text(start)}${curves(there)}${cap(widths.at(-1), turn)}${curves(back)}${flatStart ? '' : cap(widths[0], start)}Z`;
 }
 
 function parse(line: string): Cubic[] {

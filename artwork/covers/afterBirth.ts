@@ -3,10 +3,10 @@ import { halfWoman } from '../figure/halfWoman';
 import { openShawl, thrownShawl } from '../figure/scarf';
 import { cream, lilac, peach, plum, rose, teal } from '../kit/colours';
 import { box, ellipse, limb } from '../kit/curves';
+import { glow, shadow } from '../kit/light';
 import { blend, fill, place, radiate } from '../kit/paint';
 import { armchair } from '../places/armchair';
-import { archedWindow, hills, shadow, table, wall } from '../places/room';
-import { glow } from '../props/beads';
+import { archedWindow, hills, table, wall } from '../places/room';
 import { openFlower, stem } from '../props/flowers';
 import { glassOfWater } from '../props/food';
 
@@ -72,7 +72,7 @@ export function candleAndFlower(): string {
     ),
     place(
       { x: 810, y: 640, scale: 0.82, turn: 20 },
-      openFlower({ light: '#FFFFFF', base: '#FFFDFB', shade: '#E3D3E2', deep: '' }, 8),
+      openFlower({ light: '#FFFFFF', base: '#FFFDFB', shade: '#E3D3E2' }, 8),
     ),
   ].join('');
 }

@@ -3,8 +3,9 @@ import { halfWoman } from '../figure/halfWoman';
 import { thrownShawl } from '../figure/scarf';
 import { cream, lilac, peach, plum, rose, type Tones, teal } from '../kit/colours';
 import { box, ellipse, limb, shape } from '../kit/curves';
+import { shadow } from '../kit/light';
 import { blend, blur, fill, inside, place, stroke } from '../kit/paint';
-import { disc, shadow, sprig, table, wall } from '../places/room';
+import { disc, sprig, table, wall } from '../places/room';
 import { arc, clock } from '../props/clock';
 import { stem, tulip } from '../props/flowers';
 import { blisterPack, tablet } from '../props/medicines';
@@ -140,11 +141,7 @@ export function packAndClock(): string {
     place({ x: 110, y: 930, scale: 1.3, turn: -6 }, sprig('#EDA9B7')),
     table(690, cream),
     shadow(430, 722, 450),
-    place(
-      { x: 430, y: 586, turn: -4, scale: 1.12 },
-      blisterPack(7, 3, [9], rose),
-      place({ y: -150 }, ''),
-    ),
+    place({ x: 430, y: 586, turn: -4, scale: 1.12 }, blisterPack(7, 3, [9], rose)),
     shadow(800, 735, 250),
     place({ x: 800, y: 590, scale: 0.66 }, clock(9, 0, lilac.shade)),
   ].join('');

@@ -5,10 +5,11 @@ import { sleepingWoman } from '../figure/sleepingWoman';
 import { walkingWoman } from '../figure/walkingWoman';
 import { cream, lilac, peach, plum, rose, sage, teal } from '../kit/colours';
 import { box, ellipse, limb, shape } from '../kit/curves';
+import { shadow } from '../kit/light';
 import { blend, blur, fill, inside, place, stroke } from '../kit/paint';
 import { scatter } from '../kit/scatter';
 import { mattress, pillow } from '../places/bed';
-import { archedWindow, hills, moon, shadow, sprig, table, wall } from '../places/room';
+import { archedWindow, hills, moon, sprig, table, wall } from '../places/room';
 import { flatBread, glassOfWater, herbs, plate } from '../props/food';
 import { blisterPack, medicineBottle, tablet } from '../props/medicines';
 

@@ -6,22 +6,22 @@ import * as everyday from './everyday';
 import * as midlife from './midlife';
 import * as periods from './periods';
 import * as pregnancy from './pregnancy';
+import * as pregnancyThings from './pregnancyThings';
+import * as selfCare from './selfCare';
 import * as trying from './trying';
 
 /** What a card of 5 to 6 shows of a cover: its left and upper edge and its width. */
-export interface CardCut {
+interface CardCut {
   x: number;
   y: number;
   width: number;
 }
 
-export interface Cover {
+interface Cover {
   draw: () => string;
-  card?: CardCut;
+  /** The subject stands in the upper half of a card; the lower half lies under the title. */
+  card: CardCut;
 }
-
-/** The subject stands in the upper half of a card; the lower half lies under the title. */
-export const usualCut: CardCut = { x: 170, y: 130, width: 740 };
 
 const cut = (x: number, y: number, width: number): CardCut => ({ x, y, width });
 
@@ -29,44 +29,44 @@ const cut = (x: number, y: number, width: number): CardCut => ({ x, y, width });
 export const covers: Record<string, Cover> = {
   KQ001: { draw: periods.ringAroundWoman, card: cut(190, 70, 700) },
   KQ002: { draw: periods.calendarWithSoftBand, card: cut(180, 50, 720) },
-  KQ003: { draw: periods.waitingForOneDay, card: cut(150, 30, 850) },
+  KQ003: { draw: periods.waitingForOneDay, card: cut(150, 60, 850) },
   KQ004: { draw: periods.growingDrops, card: cut(180, 50, 720) },
   KQ005: { draw: periods.curledWithBottle, card: cut(70, 80, 900) },
   KQ006: { draw: periods.spotBetweenPeriods, card: cut(110, 110, 860) },
   KQ007: { draw: periods.underTwoClouds, card: cut(160, 70, 770) },
   KQ008: { draw: periods.motherAndDaughter, card: cut(120, 20, 860) },
   KQ009: { draw: periods.handAtTemple, card: cut(150, 90, 700) },
-  KQ010: { draw: bodies.lentilsAndLemon, card: cut(150, 110, 760) },
-  KQ011: { draw: bodies.mintTea, card: cut(220, 20, 740) },
-  KQ012: { draw: bodies.faceInMirror, card: cut(180, 50, 720) },
-  KQ013: { draw: bodies.flowerBetweenBuds },
+  KQ010: { draw: selfCare.lentilsAndLemon, card: cut(150, 110, 760) },
+  KQ011: { draw: selfCare.mintTea, card: cut(220, 20, 740) },
+  KQ012: { draw: selfCare.faceInMirror, card: cut(180, 50, 720) },
+  KQ013: { draw: bodies.flowerBetweenBuds, card: cut(150, 70, 780) },
   KQ014: { draw: bodies.fruitWithSeeds, card: cut(170, 60, 740) },
   KQ015: { draw: bodies.petalsOutside, card: cut(150, 40, 780) },
   KQ016: { draw: bodies.pearWithPebbles, card: cut(190, 60, 700) },
   KQ017: { draw: bodies.fourDrops, card: cut(150, 220, 780) },
-  KQ018: { draw: bodies.laundryInTheSun },
-  KQ019: { draw: bodies.glassByWindow, card: cut(190, 100, 700) },
-  KQ020: { draw: bodies.restingOnMat, card: cut(60, 120, 960) },
+  KQ018: { draw: selfCare.laundryInTheSun, card: cut(170, 130, 740) },
+  KQ019: { draw: selfCare.glassByWindow, card: cut(190, 100, 700) },
+  KQ020: { draw: selfCare.restingOnMat, card: cut(60, 120, 960) },
   KQ021: { draw: everyday.asleepUnderMoon, card: cut(40, 140, 880) },
   KQ022: { draw: everyday.longBreath, card: cut(70, 60, 800) },
   KQ023: { draw: everyday.leaningOnAFriend, card: cut(130, 0, 800) },
   KQ024: { draw: everyday.balancedPlate, card: cut(160, 30, 780) },
-  KQ025: { draw: everyday.walkInTheWind, card: cut(240, 140, 620) },
+  KQ025: { draw: everyday.walkInTheWind, card: cut(215, 75, 680) },
   KQ026: { draw: everyday.medicineRow, card: cut(160, 180, 760) },
-  KQ027: { draw: trying.sixDaysOnTheSill, card: cut(190, 120, 700) },
+  KQ027: { draw: trying.sixDaysOnTheSill, card: cut(170, 240, 740) },
   KQ028: { draw: trying.stretchingThread, card: cut(210, 80, 760) },
   KQ029: { draw: trying.stripBesideCup, card: cut(180, 130, 780) },
-  KQ030: { draw: trying.sproutAndTablet, card: cut(150, 120, 760) },
+  KQ030: { draw: trying.sproutAndTablet, card: cut(150, 80, 760) },
   KQ031: { draw: pregnancy.lightUnderHands, card: cut(190, 50, 680) },
   KQ032: { draw: trying.faintSecondLine, card: cut(140, 110, 800) },
   KQ033: { draw: trying.handInHand, card: cut(150, 60, 800) },
   KQ034: { draw: pregnancy.callingForHelp, card: cut(120, 60, 800) },
-  KQ035: { draw: pregnancy.growingFruits, card: cut(170, 190, 800) },
-  KQ036: { draw: pregnancy.bedsideBiscuits, card: cut(220, 240, 760) },
+  KQ035: { draw: pregnancyThings.growingFruits, card: cut(170, 190, 800) },
+  KQ036: { draw: pregnancyThings.bedsideBiscuits, card: cut(220, 240, 760) },
   KQ037: { draw: pregnancy.pregnantAtTable, card: cut(90, 0, 860) },
   KQ038: { draw: pregnancy.bloodPressure, card: cut(110, 20, 880) },
   KQ039: { draw: pregnancy.onHerSide, card: cut(60, 110, 960) },
-  KQ040: { draw: pregnancy.packedBag, card: cut(140, 110, 800) },
+  KQ040: { draw: pregnancyThings.packedBag, card: cut(140, 110, 800) },
   KQ041: { draw: pregnancy.circlesOfBreath, card: cut(170, 70, 740) },
   KQ042: { draw: afterBirth.nursingMother, card: cut(130, 40, 720) },
   KQ043: { draw: afterBirth.helpAtTheWindow, card: cut(120, 20, 860) },

@@ -3,9 +3,10 @@ import { closedHand } from '../figure/hands';
 import { openShawl, thrownShawl } from '../figure/scarf';
 import { cream, greyingHair, lilac, peach, plum, rose, sage, teal } from '../kit/colours';
 import { box, ellipse, limb, shape } from '../kit/curves';
+import { shadow } from '../kit/light';
 import { blend, fill, place } from '../kit/paint';
 import { scatter } from '../kit/scatter';
-import { archedWindow, disc, hills, shadow, table, wall } from '../places/room';
+import { disc, hills, openWindow, table, wall } from '../places/room';
 import { drop } from '../props/drop';
 import { stem, tulip } from '../props/flowers';
 import { glassOfMilk } from '../props/food';
@@ -79,7 +80,7 @@ export function fanAtTheWindow(): string {
   );
   return [
     wall('sky', 760, 300),
-    archedWindow(800, 690, 360, 520, 'day', hills(-170, '#CBE2C8', '#A5CBB0')),
+    openWindow(800, 690, 360, 520, 'day', hills(-170, '#CBE2C8', '#A5CBB0')),
     ...warmth,
     halfWoman(
       { x: 400, y: 340, scale: 0.92 },
@@ -102,7 +103,7 @@ export function dropFromLeaf(): string {
     place({ x: 900, y: 150, turn: 156, scale: 3.9, mirror: false }, leaf('#B7DDB5', '#5C9A79')),
     place(
       { x: 530, y: 400, scale: 0.62 },
-      drop({ light: '#FFFFFF', base: '#BFE2F0', shade: '#7FBAD6', deep: '' }),
+      drop({ light: '#FFFFFF', base: '#BFE2F0', shade: '#7FBAD6' }),
     ),
     stem(
       '530,700,20 540,850,18 530,1200,16',

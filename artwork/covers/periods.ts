@@ -4,10 +4,11 @@ import { halfWoman } from '../figure/halfWoman';
 import { openShawl, thrownShawl } from '../figure/scarf';
 import { cream, lilac, peach, plum, rose, sage } from '../kit/colours';
 import { box, ellipse } from '../kit/curves';
+import { glow, shadow } from '../kit/light';
 import { blur, fill, place, stroke } from '../kit/paint';
 import { mattress, pillow } from '../places/bed';
-import { disc, shadow, sprig, table, wall } from '../places/room';
-import { bead, beadColours, glow, ringOfDays } from '../props/beads';
+import { disc, sprig, table, wall } from '../places/room';
+import { bead, beadColours, ringOfDays } from '../props/beads';
 import { calendarLeaf, placeOfDay } from '../props/calendar';
 import { cloud } from '../props/cloud';
 import { cup, steam } from '../props/cup';
@@ -48,11 +49,6 @@ export function waitingForOneDay(): string {
   const day = placeOfDay(16);
   return [
     wall('sand', 800, 260),
-    place(
-      { x: 770, y: 340, scale: 1.05, turn: 2 },
-      calendarLeaf({ 16: '#FFFFFF' }, lilac.shade),
-      stroke(ellipse(day.x, day.y, 19), rose.shade, 6),
-    ),
     halfWoman(
       { x: 360, y: 330, scale: 0.86 },
       {
@@ -62,8 +58,14 @@ export function waitingForOneDay(): string {
       },
     ),
     table(730, cream),
-    shadow(600, 800, 190),
-    place({ x: 600, y: 692, scale: 0.95 }, steam(), cup(sage)),
+    shadow(790, 766, 400),
+    place(
+      { x: 790, y: 560, scale: 1.12, turn: 3 },
+      calendarLeaf({ 16: '#FFFFFF' }, lilac.shade),
+      stroke(ellipse(day.x, day.y, 19), rose.shade, 6),
+    ),
+    shadow(560, 812, 180),
+    place({ x: 560, y: 712, scale: 0.88 }, steam(), cup(sage)),
   ].join('');
 }
 
@@ -84,7 +86,7 @@ export function curledWithBottle(): string {
   return [
     wall('lilac'),
     mattress(330, cream),
-    place({ x: 255, y: 420, turn: 6, scale: 1.15 }, pillow(lilac)),
+    place({ x: 225, y: 430, turn: -4, scale: 1.4 }, pillow(lilac)),
     shadow(600, 660, 760),
     place(
       { x: -20, y: -15, scale: 0.92 },

@@ -3,9 +3,10 @@ import { halfWoman } from '../figure/halfWoman';
 import { thrownShawl } from '../figure/scarf';
 import { cream, lilac, peach, plum, rose, skin, teal } from '../kit/colours';
 import { box, ellipse, limb, shape } from '../kit/curves';
+import { glow, shadow } from '../kit/light';
 import { blend, blur, fill, inside, place } from '../kit/paint';
-import { archedWindow, disc, hills, shadow, table, wall } from '../places/room';
-import { bead, beadColours, glow } from '../props/beads';
+import { disc, hills, openWindow, table, wall } from '../places/room';
+import { bead, beadColours } from '../props/beads';
 import { calendarLeaf } from '../props/calendar';
 import { cup } from '../props/cup';
 import { tablet } from '../props/medicines';
@@ -34,7 +35,7 @@ export function sixDaysOnTheSill(): string {
     );
   return [
     wall('mint'),
-    archedWindow(
+    openWindow(
       540,
       620,
       480,
@@ -75,7 +76,7 @@ export function stripBesideCup(): string {
     shadow(420, 712, 250),
     place({ x: 410, y: 700, scale: 1.25, turn: -4 }, testStrip([0.95, 0.9])),
     shadow(660, 722, 270),
-    place({ x: 650, y: 520, scale: 1.65 }, cup(cream).replace('#8A5348', '#F6DF9A')),
+    place({ x: 650, y: 520, scale: 1.65 }, cup(cream, '#F6DF9A')),
   ].join('');
 }
 

@@ -29,7 +29,7 @@ export function curledWoman({ scarf, top, trousers, holds = '' }: CurledWoman): 
     fill(limb('850,495,220 740,600,180 600,690,130'), blend(60, trousers.light, trousers.base)),
     head,
     holds,
-    arm('500,450,120 520,600,98 680,620,56', top),
+    arm('562,462,112 540,600,98 680,620,56', top),
     shawl,
   ].join('');
 }

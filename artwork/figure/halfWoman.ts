@@ -1,6 +1,7 @@
-import { hair, type Tones } from '../kit/colours';
+import type { Tones } from '../kit/colours';
 import { limb, shape } from '../kit/curves';
-import { blend, fill, inside, type Placement, place, radiate } from '../kit/paint';
+import { glow } from '../kit/light';
+import { blend, fill, inside, type Placement, place } from '../kit/paint';
 import { arm } from './arm';
 import { bust } from './bust';
 import { folds, type Shawl } from './scarf';
@@ -30,45 +31,44 @@ interface HalfWoman {
 
 /** A woman from the hips up, turned to the right; the origin lies between her eyes. */
 export function halfWoman(at: Placement, woman: HalfWoman): string {
-  const { top, pregnant, length = 1300 } = woman;
+  const { top, pregnant, length = 1300, holds = '', over = '' } = woman;
   const front = pregnant
     ? `120,205 132,300 196,370 240,470 226,570 170,640 150,780 150,${length}!`
     : `120,205 138,300 134,430 146,600 156,${length}!`;
   const torso = shape(
     `-130,185 -60,145 40,150 ${front} -200,${length}! -184,600 -176,420 -172,270`,
   );
-  const { head, shawl } = bust({}, woman.shawl, woman.nod, woman.hair ?? hair);
-  const belly = shape('120,300 196,370 240,470 226,570 150,640 40,600 20,470 60,350');
+  const { head, shawl } = bust({}, woman.shawl, woman.nod, woman.hair);
   return place(
     at,
-    woman.farArm
-      ? arm(
-          woman.farArm,
-          { ...top, base: top.shade, light: top.base },
-          woman.farBend,
-          woman.farHand,
-        )
-      : '',
+    farArm(woman),
     fill(torso, blend(15, top.shade, top.base)),
-    pregnant
-      ? inside(torso, fill(belly, radiate([top.light, `${top.light}00`], 0.6, 0.35, 0.6)))
-      : '',
+    pregnant ? inside(torso, glow(150, 440, 170, top.light)) : '',
     folds(torso, top, ['60,880,0 30,640,18 70,420,0', '-70,880,0 -100,680,16 -60,500,0']),
     head,
-    woman.holds ?? '',
-    woman.liftedArm
-      ? fill(
-          limb(`-120,270,118 ${woman.liftedArm.trim().split(' ')[0]}`),
-          blend(60, top.base, top.light),
-        )
-      : arm(
-          woman.nearArm ?? '-120,270,118 -168,460,108 -176,700,90 -170,900,60',
-          top,
-          woman.nearBend,
-          woman.nearHand,
-        ),
-    shawl,
-    woman.liftedArm ? arm(woman.liftedArm, top, woman.nearBend, woman.nearHand) : '',
-    woman.over ?? '',
+    holds,
+    ...(woman.liftedArm ? liftedArm(woman, woman.liftedArm, shawl) : [nearArm(woman), shawl]),
+    over,
   );
+}
+
+function farArm({ top, farArm, farBend, farHand }: HalfWoman): string {
+  const inShade = { ...top, base: top.shade, light: top.base };
+  return farArm ? arm(farArm, inShade, farBend, farHand) : '';
+}
+
+function nearArm({ top, nearArm, nearBend, nearHand }: HalfWoman): string {
+  const hanging = '-120,270,118 -168,460,108 -176,700,90 -170,900,60';
+  return arm(nearArm ?? hanging, top, nearBend, nearHand);
+}
+
+/** The upper arm comes from under the shawl, the forearm goes over it. */
+function liftedArm(
+  { top, nearBend, nearHand }: HalfWoman,
+  points: string,
+  shawl: string,
+): string[] {
+  const [elbow] = points.split(' ');
+  const upperArm = fill(limb(`-120,270,118 ${elbow}`), blend(60, top.base, top.light));
+  return [upperArm, shawl, arm(points, top, nearBend, nearHand)];
 }

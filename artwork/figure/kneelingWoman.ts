@@ -1,6 +1,7 @@
 import { skin, type Tones } from '../kit/colours';
 import { limb, shape } from '../kit/curves';
-import { blend, fill, inside, place, radiate } from '../kit/paint';
+import { glow } from '../kit/light';
+import { blend, fill, inside, place } from '../kit/paint';
 import { bust } from './bust';
 import { restingHand } from './hands';
 import { folds, type Shawl } from './scarf';
@@ -14,7 +15,6 @@ export function kneelingWoman(cloth: Shawl, dress: Tones): string {
   const body = shape(
     '430,440 520,380 640,400 700,480 720,560 800,620 856,710 840,800 780,860 700,900 420,900 370,820 410,680 410,540',
   );
-  const belly = shape('700,560 800,600 870,700 850,820 740,880 640,800 640,640');
   const lap = shape(
     '380,790 560,830 740,840 880,850 980,900 1000,960 960,992 640,996 330,992 270,950 300,870',
   );
@@ -25,7 +25,7 @@ export function kneelingWoman(cloth: Shawl, dress: Tones): string {
     folds(lap, dress, ['360,960,0 560,900,24 860,890,0']),
     fill(limb('670,470,104 775,535,86 818,612,60'), blend(20, dress.shade, dress.base)),
     fill(body, blend(20, dress.base, dress.light)),
-    inside(body, fill(belly, radiate(['#FFF0E8', `${dress.light}00`], 0.6, 0.3, 0.7))),
+    inside(body, glow(775, 690, 190, dress.light), glow(785, 670, 130, '#FFE4DA')),
     head,
     fill(limb('480,500,130 440,700,110 540,830,88 680,850,58'), blend(60, dress.shade, dress.base)),
     shawl,

@@ -1,6 +1,7 @@
 import { skin, type Tones } from '../kit/colours';
-import { ellipse, limb, shape } from '../kit/curves';
-import { blend, fill, inside, place, radiate } from '../kit/paint';
+import { limb, shape } from '../kit/curves';
+import { glow } from '../kit/light';
+import { blend, fill, inside, place } from '../kit/paint';
 import { pillow } from '../places/bed';
 import { arm } from './arm';
 import { bust } from './bust';
@@ -15,7 +16,6 @@ export function restingMother(scarf: Tones, dress: Tones, trousers: Tones): stri
   const body = shape(
     '430,440 500,372 640,400 780,376 900,400 960,500 930,600 820,640 780,716 690,756 590,730 530,660 440,600 400,520',
   );
-  const belly = ellipse(670, 620, 136, 140);
   return [
     fill(limb('1080,770,50 1140,778,36'), skin.shade),
     fill(limb('860,600,180 850,720,130 960,765,96 1090,772,58'), trousers.shade),
@@ -26,9 +26,9 @@ export function restingMother(scarf: Tones, dress: Tones, trousers: Tones): stri
       blend(60, trousers.light, trousers.base),
     ),
     fill(body, blend(70, dress.base, dress.shade)),
-    inside(body, fill(belly, radiate([dress.light, `${dress.light}00`], 0.55, 0.4, 0.6))),
+    inside(body, glow(670, 600, 170, dress.light)),
     head,
-    arm('500,450,120 500,590,98 612,680,56', dress, -10),
+    arm('562,462,112 520,590,98 612,680,56', dress, -10),
     shawl,
   ].join('');
 }

@@ -16,7 +16,7 @@ export function stretchedWoman(scarf: Tones, top: Tones, trousers: Tones): strin
     inside(legs, fill(limb('700,690,0 830,560,30 880,430,0'), trousers.shade, 0.5)),
     fill(torso, blend(80, top.light, top.base)),
     head,
-    arm('390,560,104 520,650,84 660,662,52', top),
+    arm('436,570,100 540,650,84 660,662,52', top),
     shawl,
   ].join('');
 }

@@ -1,8 +1,12 @@
-/** One cloth or thing in its light, its own colour, its shade and its darkest fold. */
-export interface Tones {
+/** One thing in its light, its own colour and its shade. */
+export interface SoftTones {
   light: string;
   base: string;
   shade: string;
+}
+
+/** With the colour of its deepest folds. */
+export interface Tones extends SoftTones {
   deep: string;
 }
 

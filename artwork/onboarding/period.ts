@@ -5,10 +5,7 @@ import { hotWaterBottle } from '../props/hotWaterBottle';
 
 /** She rests with a hot-water bottle on her belly. */
 export function period(): string {
-  return recliningWoman({
-    scarf: rose,
-    top: cream,
-    trousers: plum,
-    holds: place({ x: 690, y: 700, turn: 30, scale: 0.85 }, hotWaterBottle(rose)),
-  });
+  const bottle = place({ x: 690, y: 700, turn: 30, scale: 0.85 }, hotWaterBottle(rose));
+  const woman = recliningWoman({ scarf: rose, top: cream, trousers: plum, holds: bottle });
+  return place({ x: -36 }, woman);
 }

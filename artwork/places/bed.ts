@@ -4,7 +4,7 @@ import { blend, fill, inside } from '../kit/paint';
 
 export function pillow(tones: Tones = cream): string {
   const body = shape(
-    '-170,-70 -150,-104 0,-92 150,-104 170,-70 160,0 172,70 150,100 0,92 -150,100 -172,70 -160,0',
+    '-176,-60 -160,-94 -110,-100 0,-94 110,-100 160,-94 176,-60 168,0 176,60 160,94 110,100 0,94 -110,100 -160,94 -176,60 -168,0',
   );
   return [
     fill(body, blend(60, tones.light, tones.shade)),

@@ -1,9 +1,9 @@
 import { cream, type Tones } from '../kit/colours';
 import { box, ellipse, limb, line, shape } from '../kit/curves';
-import { blend, blur, fill, inside, place, radiate, stroke } from '../kit/paint';
+import { blend, fill, inside, place, radiate, stroke } from '../kit/paint';
 
 /** From the light above to the ground below; the names are those of the app's content tints. */
-export const walls = {
+const walls = {
   lilac: ['#EFE7FA', '#CDB9EC'],
   apricot: ['#FDEBDB', '#F5C19E'],
   sand: ['#F8EEE6', '#E2CABA'],
@@ -17,7 +17,7 @@ export const walls = {
   dusk: ['#F7C9B4', '#9C7BAE'],
 } satisfies Record<string, [string, string]>;
 
-export type Wall = keyof typeof walls;
+type Wall = keyof typeof walls;
 
 /**
  * Pictures are drawn far wider and taller than 1080 by 900, since they are also cut to
@@ -27,7 +27,7 @@ export function wall(name: Wall, glowX = 720, glowY = 260): string {
   const [light, dark] = walls[name];
   return [
     fill(box(-400, -1000, 1900, 910), light),
-    fill(box(-400, -100, 1900, 1200), blend(100, light, dark)),
+    fill(box(-400, -100, 1900, 1200), blend(90, light, dark)),
     fill(box(-400, 1090, 1900, 910), dark),
     fill(ellipse(glowX, glowY, 560), radiate(['#FFFFFF88', '#FFFFFF00'])),
   ].join('');
@@ -46,23 +46,13 @@ export function table(y: number, tones: Tones = cream): string {
   ].join('');
 }
 
-/** The soft shadow of something that stands at the given place. */
-export function shadow(
-  x: number,
-  y: number,
-  width: number,
-  colour = '#4A2B48',
-  opacity = 0.22,
-): string {
-  return blur(9, fill(ellipse(x, y, width / 2, width / 14 + 5), colour, opacity));
-}
-
 const skies = {
   morning: ['#FFF6E6', '#FBD9BC', '#F6C2AE'],
   day: ['#EAF6FB', '#CFE7F3', '#E9F3E6'],
   dusk: ['#8F7BB5', '#E7A9A6', '#FBD3AE'],
   night: ['#2E2450', '#4B3E78', '#7C6AA6'],
 };
+type Sky = keyof typeof skies;
 
 /** An arched window; x and y are the middle of its sill. */
 export function archedWindow(
@@ -70,22 +60,49 @@ export function archedWindow(
   y: number,
   width: number,
   height: number,
-  sky: keyof typeof skies,
+  sky: Sky,
+  ...outside: string[]
+): string {
+  const bars = stroke(`M0 0V${-height}M${-width / 2} ${width / 2 - height}H${width / 2}`, frame, 9);
+  return place({ x, y }, windowOpening(width, height, sky, outside), bars, sill(width));
+}
+
+/** The same window with both its wings open into the room. */
+export function openWindow(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  sky: Sky,
   ...outside: string[]
 ): string {
   const half = width / 2;
-  const opening = `M${-half} 0V${half - height}A${half} ${half} 0 0 1 ${half} ${half - height}V0Z`;
-  const frame = '#FFFDFA';
+  const top = half - height;
+  const wing = `M${half} -8V${top}L${half + 74} ${top + 34}V34Z`;
+  const wings = fill(wing, '#FFFFFF', 0.35) + stroke(wing, frame, 12);
   return place(
     { x, y },
+    windowOpening(width, height, sky, outside),
+    sill(width),
+    wings,
+    place({ mirror: true }, wings),
+  );
+}
+
+const frame = '#FFFDFA';
+
+function windowOpening(width: number, height: number, sky: Sky, outside: string[]): string {
+  const half = width / 2;
+  const opening = `M${-half} 0V${half - height}A${half} ${half} 0 0 1 ${half} ${half - height}V0Z`;
+  return [
     stroke(opening, frame, 26),
     fill(opening, blend(90, ...skies[sky])),
     inside(opening, ...outside),
-    stroke(`M0 0V${-height}`, frame, 9),
-    stroke(`M${-half} ${half - height}H${half}`, frame, 9),
-    fill(box(-half - 36, -4, width + 72, 26, 10), blend(90, frame, cream.shade)),
-  );
+  ].join('');
 }
+
+const sill = (width: number) =>
+  fill(box(-width / 2 - 36, -4, width + 72, 26, 10), blend(90, frame, cream.shade));
 
 export function moon(x: number, y: number, radius: number): string {
   return [

@@ -6,11 +6,6 @@ export function bead(x: number, y: number, radius: number, light: string, dark: 
   return fill(ellipse(x, y, radius), radiate([light, dark], 0.64, 0.3, 0.75));
 }
 
-/** The shine around something that matters. */
-export function glow(x: number, y: number, radius: number, colour = '#FFF6DF'): string {
-  return fill(ellipse(x, y, radius), radiate([colour, `${colour}00`]));
-}
-
 export const beadColours = {
   period: ['#FBB0A6', '#E9655F'],
   fertile: ['#C3E6DD', '#6DB3A5'],

@@ -3,7 +3,7 @@ import { limb, shape } from '../kit/curves';
 import { blend, fill, stroke } from '../kit/paint';
 
 /** A round cup, the origin in the middle of its rim; 130 wide, 120 high. */
-export function cup(tones: Tones = cream): string {
+export function cup(tones: Tones = cream, drink = '#8A5348'): string {
   return [
     stroke('M56 22C110 14 108 84 46 82', tones.shade, 15),
     fill(
@@ -11,7 +11,7 @@ export function cup(tones: Tones = cream): string {
       blend(15, tones.base, tones.light, tones.shade),
     ),
     fill(shape('-65,0 0,-13 65,0 0,13'), tones.shade),
-    fill(shape('-56,1 0,-8 56,1 0,10'), '#8A5348'),
+    fill(shape('-56,1 0,-8 56,1 0,10'), drink),
   ].join('');
 }
 

@@ -1,10 +1,10 @@
-import { sage, type Tones } from '../kit/colours';
+import { type SoftTones, sage, type Tones } from '../kit/colours';
 import { ellipse, limb, shape } from '../kit/curves';
 import { blend, fill, place, radiate } from '../kit/paint';
 import { leaf } from './seedling';
 
 /** One petal from the origin upwards, 120 long. */
-export function petal(tones: Tones): string {
+export function petal(tones: SoftTones): string {
   return fill(
     shape('0,0! 34,-46 30,-96 0,-122 -30,-96 -34,-46'),
     blend(80, tones.light, tones.base, tones.shade),
@@ -12,7 +12,7 @@ export function petal(tones: Tones): string {
 }
 
 /** A flower seen from above, about 250 wide. */
-export function openFlower(tones: Tones, petals = 8): string {
+export function openFlower(tones: SoftTones, petals = 8): string {
   const ring = (turn: number, scale: number) =>
     Array.from({ length: petals }, (_, i) =>
       place({ turn: turn + (i * 360) / petals, scale }, petal(tones)),

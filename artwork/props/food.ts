@@ -98,12 +98,6 @@ export function flatBread(): string {
   ].join('');
 }
 
-export function pomegranateSeeds(): string {
-  return scatter(26, 60, 40)
-    .map(({ x, y }) => fill(ellipse(x, y, 9), radiate(['#F79A95', '#C2435A'], 0.6, 0.3, 0.8)))
-    .join('');
-}
-
 /** A round fruit with its leaf, 160 wide. */
 export function fruit(tones: Tones): string {
   return [

@@ -1,15 +1,17 @@
 import { halfWoman } from '../figure/halfWoman';
+import { closedHand } from '../figure/hands';
 import { recliningWoman } from '../figure/recliningWoman';
 import { restingMother } from '../figure/restingMother';
 import { openShawl, thrownShawl } from '../figure/scarf';
 import { cream, greyingHair, lilac, peach, plum, rose, sage, teal } from '../kit/colours';
 import { box, ellipse, limb, shape } from '../kit/curves';
+import { glow, shadow } from '../kit/light';
 import { blend, fill, place, stroke } from '../kit/paint';
 import { scatter } from '../kit/scatter';
 import { words } from '../kit/words';
 import { mattress, pillow } from '../places/bed';
-import { archedWindow, hills, moon, shadow, wall } from '../places/room';
-import { glow, ringOfDays } from '../props/beads';
+import { archedWindow, hills, moon, openWindow, wall } from '../places/room';
+import { ringOfDays } from '../props/beads';
 import { cup, steam } from '../props/cup';
 import { hotWaterBottle } from '../props/hotWaterBottle';
 import { seedling } from '../props/seedling';
@@ -20,7 +22,7 @@ import { seedling } from '../props/seedling';
  */
 function tall(lines: string[], colour: string, ...scene: string[]): string {
   const size = lines.some((line) => line.length > 16) ? 80 : 92;
-  const first = lines.length > 1 ? 372 : 440;
+  const first = lines.length > 1 ? 330 : 400;
   return place({ y: 510 }, ...scene) + words(lines, 540, first, size, colour);
 }
 
@@ -43,10 +45,11 @@ export function oneMinuteToday(): string {
       540,
       800,
       860,
-      1010,
+      800,
       'morning',
       hills(-190, '#DCE7C9', '#B5D2B5'),
       glow(170, -560, 260, '#FFE9B5'),
+      glow(281, -624, 64, '#FFC766'),
       ringOfDays(
         170,
         -560,
@@ -115,17 +118,17 @@ export function firstDaysWarmth(): string {
 
 export function twoWeekWait(): string {
   const can = place(
-    { x: 120, y: 0, turn: 18 },
+    { x: 94, y: -10, turn: 18 },
     stroke(ellipse(-74, 10, 50, 62), teal.shade, 14),
     fill(shape('-70,-66! 60,-66! 76,70! -86,70!'), blend(20, teal.light, teal.base, teal.shade)),
     fill(limb('60,40,30 130,-10,22 176,-66,18'), teal.base),
   );
   const water = [0, 1, 2].map((i) =>
-    fill(limb(`${706 + i * 12},452,3 ${740 + i * 12},500,7 ${752 + i * 12},560,4`), '#BFE2F0', 0.9),
+    fill(limb(`${762 + i * 9},512,3 ${800 + i * 9},560,7 ${824 + i * 9},668,4`), '#BFE2F0', 0.9),
   );
   return tall(
     ['این روزها، آرام‌تر'],
-    '#FFFFFF',
+    plum.deep,
     wall('dusk', 300, 200),
     archedWindow(
       690,
@@ -137,19 +140,22 @@ export function twoWeekWait(): string {
       fill(ellipse(-60, -300, 50), '#FFE3B4'),
     ),
     place(
-      { x: 900, y: 668, turn: 5 },
+      { x: 600, y: 672, turn: -5 },
       fill(box(-62, -92, 124, 184, 12), cream.shade),
       fill(box(-50, -80, 100, 160, 8), cream.base),
     ),
     ...water,
-    place({ x: 740, y: 640, scale: 0.86 }, seedling()),
+    place({ x: 846, y: 668, scale: 0.66 }, seedling()),
     halfWoman(
       { x: 330, y: 330, scale: 0.98 },
       {
         shawl: openShawl(peach),
         top: plum,
         nearArm: '-120,270,118 -160,440,104 20,450,80 160,270,54',
-        over: place({ x: 160, y: 200 }, can),
+        over: [
+          place({ x: 160, y: 200 }, can),
+          place({ x: 150, y: 262, turn: -58, scale: 0.9 }, closedHand()),
+        ].join(''),
       },
     ),
   );
@@ -183,7 +189,7 @@ export function coolNight(): string {
     ['خنک، سبک، لایه‌لایه'],
     '#FFFFFF',
     wall('night', 700, 300),
-    archedWindow(720, 760, 520, 800, 'night', stars(0, -440, 230, 280), moon(110, -560, 52)),
+    openWindow(720, 760, 520, 800, 'night', stars(0, -440, 230, 280), moon(110, -560, 52)),
     ...breeze,
     halfWoman(
       { x: 370, y: 340, scale: 0.98 },

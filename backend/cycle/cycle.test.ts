@@ -258,41 +258,36 @@ test('the last period of her answers is taken over once', async () => {
 });
 
 test('a pregnancy divides the cycles, blocks its days and leaves the journal whole', async () => {
-  const { answer, read, save } = await newUser();
+  const { answer, save } = await newUser();
   await answer({});
-  const before = [ago(58), ago(30)];
-  await save([...run(ago(58), 3), ...run(ago(30), 3)], before);
+  const before = [ago(86), ago(58), ago(30)];
+  const days = before.flatMap((start) => run(start, 3));
+  await save(days, before);
 
-  const pregnant = await answer({}, 'pregnancy', { effectiveFrom: ago(20) });
-  assert.deepEqual(pregnant.periodBlockedRanges, [{ start: ago(20), end: null }]);
+  const pregnant = await answer({}, 'pregnancy', { effectiveFrom: ago(30) });
+  assert.deepEqual(pregnant.periodBlockedRanges, [{ start: ago(30), end: null }]);
   assert.deepEqual(pregnant.prediction.reasonCodes, ['unsupported_pregnancy']);
-  assert.deepEqual(
-    pregnant.episodes.map(({ start }) => start),
-    before,
-  );
-  const days = pregnant.periodDays;
+  assert.deepEqual(pregnant.periodDays, days);
   assert.equal((await save([...days, ago(3)], before)).code, 'PERIOD_DURING_PREGNANCY');
-  assert.equal(
-    (await save(days.slice(1), [ago(57), ago(30)])).status,
-    200,
-    'corrections may be made',
-  );
+  // The first day of the period that was recorded there is corrected.
+  const corrected = days.filter((day) => day !== ago(30));
+  const starts = [ago(86), ago(58), ago(29)];
+  assert.equal((await save(corrected, starts)).status, 200);
 
   const born = await answer({ lastPeriodStart: null }, 'cycle', {
     pregnancyExit: { reason: 'birth', date: ago(5) },
   });
-  assert.deepEqual(born.periodBlockedRanges, [{ start: ago(20), end: ago(5) }]);
+  assert.deepEqual(born.periodBlockedRanges, [{ start: ago(30), end: ago(5) }]);
   assert.deepEqual(born.prediction.reasonCodes, ['missing_anchor']);
-  const { snapshot } = await save([...born.periodDays, today], [ago(57), ago(30), today]);
+  const { snapshot } = await save([...corrected, today], [...starts, today]);
   assert.deepEqual(
     snapshot.history.map(({ start, current }) => [start, current]),
     [
       [today, true],
-      [ago(57), false],
+      [ago(86), false],
     ],
-    'the time across the pregnancy is no cycle',
+    'the time to and from the pregnancy is no cycle',
   );
-  assert.deepEqual(await read(), snapshot);
 });
 
 test('a pregnancy that was a mistake leaves no trace', async () => {

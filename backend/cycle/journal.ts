@@ -121,7 +121,7 @@ export function setCycleLength(journal: Journal, cycleLength: number): Journal {
 }
 
 /** First day of the current cycle. */
-export function currentAnchor(journal: Journal, background: Background): DateKey | undefined {
+function currentAnchor(journal: Journal, background: Background): DateKey | undefined {
   const current = currentContextId(background);
   return journal.starts.findLast((start) => contextIdOn(background, start) === current);
 }

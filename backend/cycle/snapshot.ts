@@ -92,19 +92,33 @@ function cycleHistory(
     if (!next) {
       const elapsed = daysBetween(start, generatedOn) + 1;
       return [
-        { start, current: true, elapsed, periodDays, nextPeriod: null, ...asItem(fertileWindow) },
+        {
+          start,
+          current: true,
+          elapsed,
+          periodDays,
+          nextPeriod: null,
+          ...fertileSpan(fertileWindow),
+        },
       ];
     }
     const length = daysBetween(start, next.start);
     const fertile = hasCalendarPhases(length) ? fertileDays(start, length) : null;
     return [
-      { start, current: false, length, periodDays, nextPeriod: next.start, ...asItem(fertile) },
+      {
+        start,
+        current: false,
+        length,
+        periodDays,
+        nextPeriod: next.start,
+        ...fertileSpan(fertile),
+      },
     ];
   });
   return history.reverse();
 }
 
-const asItem = (fertile: DateRange | null) => ({
+const fertileSpan = (fertile: DateRange | null) => ({
   fertileFrom: fertile?.start,
   fertileTo: fertile?.end,
 });

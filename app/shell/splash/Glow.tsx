@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+import { SoftLight } from '@/core/brand/SoftLight';
 import type { glows } from './choreography';
 import { follow } from './track';
 
@@ -27,19 +27,10 @@ export function Glow({ glow, color, strength, progress, breath }: Props) {
     ],
   }));
   const place = { width: size, height: size, marginLeft: left, marginTop: top };
-  const paint = `splash-glow-${tone}`;
   return (
     <Animated.View style={[styles.fromCentre, place, appearing]}>
       <Animated.View style={breathing}>
-        <Svg width={size} height={size}>
-          <Defs>
-            <RadialGradient id={paint} cx="50%" cy="50%" r="50%">
-              <Stop offset="0" stopColor={color} stopOpacity={strength} />
-              <Stop offset="1" stopColor={color} stopOpacity={0} />
-            </RadialGradient>
-          </Defs>
-          <Circle cx={size / 2} cy={size / 2} r={size / 2} fill={`url(#${paint})`} />
-        </Svg>
+        <SoftLight id={`splash-glow-${tone}`} color={color} strength={strength} width={size} />
       </Animated.View>
     </Animated.View>
   );

@@ -6,8 +6,8 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { SoftLight } from '@/core/brand/SoftLight';
+import { useTheme } from '@/core/theme';
 import { introSlides } from './introSlides';
 import { useSwing } from './useSwing';
 
@@ -17,7 +17,7 @@ type Props = { scrollX: SharedValue<number>; width: number };
 export function IntroBackdrop({ scrollX, width }: Props) {
   const { intro } = useTheme().colors;
   return (
-    <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
+    <View style={[StyleSheet.absoluteFill, styles.backdrop]}>
       <LinearGradient
         colors={intro.base}
         locations={[0, 0.55, 1]}
@@ -32,21 +32,24 @@ export function IntroBackdrop({ scrollX, width }: Props) {
 }
 
 function Glow({ color, page, scrollX, width }: Props & { color: string; page: number }) {
-  const styles = useThemedStyles(sheet);
   const fading = useAnimatedStyle(() => {
     const away = scrollX.get() / width - page;
     return { opacity: interpolate(away, [-1, 0, 1], [0, 1, 0], Extrapolation.CLAMP) };
   });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, styles.glow, fading]}>
-      <View style={[styles.outer, { backgroundColor: color }]} />
-      <View style={[styles.inner, { backgroundColor: color }]} />
+      <View style={styles.outer}>
+        <SoftLight id={`glow-outer-${page}`} {...light(color)} width={620} height={520} />
+      </View>
+      <View style={styles.inner}>
+        <SoftLight id={`glow-inner-${page}`} {...light(color)} width={400} height={360} />
+      </View>
     </Animated.View>
   );
 }
 
 function Hazes({ scrollX, width }: Props) {
-  const styles = useThemedStyles(sheet);
+  const { intro } = useTheme().colors;
   const drift = useSwing(7000);
   const end = Math.max(1, (introSlides.length - 1) * width);
   const warm = useAnimatedStyle(() => ({
@@ -63,47 +66,28 @@ function Hazes({ scrollX, width }: Props) {
   }));
   return (
     <>
-      <Animated.View style={[styles.warm, warm]} />
-      <Animated.View style={[styles.cool, cool]} />
+      <Animated.View style={[styles.warm, warm]}>
+        <SoftLight id="haze-warm" {...light(intro.blobWarm)} width={340} />
+      </Animated.View>
+      <Animated.View style={[styles.cool, cool]}>
+        <SoftLight id="haze-cool" {...light(intro.blobCool)} width={340} />
+      </Animated.View>
     </>
   );
 }
 
-const sheet = ({ intro }: Palette) =>
-  StyleSheet.create({
-    glow: { alignItems: 'center' },
-    outer: {
-      position: 'absolute',
-      top: 40,
-      width: 460,
-      height: 380,
-      borderRadius: 230,
-      opacity: 0.55,
-    },
-    inner: {
-      position: 'absolute',
-      top: 100,
-      width: 280,
-      height: 240,
-      borderRadius: 140,
-      opacity: 0.8,
-    },
-    warm: {
-      position: 'absolute',
-      top: 84,
-      right: -110,
-      width: 260,
-      height: 260,
-      borderRadius: 130,
-      backgroundColor: intro.blobWarm,
-    },
-    cool: {
-      position: 'absolute',
-      top: 320,
-      left: -120,
-      width: 230,
-      height: 230,
-      borderRadius: 115,
-      backgroundColor: intro.blobCool,
-    },
-  });
+/** "rgba(…)" as a colour and its strength. */
+function light(rgba: string) {
+  const [red, green, blue, strength = 1] = (rgba.match(/[\d.]+/g) ?? []).map(Number);
+  return { color: `rgb(${red}, ${green}, ${blue})`, strength };
+}
+
+const styles = StyleSheet.create({
+  backdrop: { pointerEvents: 'none' },
+  glow: { alignItems: 'center' },
+  // Around the picture, whose middle stands a third down the screen.
+  outer: { position: 'absolute', top: '33%', marginTop: -260, opacity: 0.55 },
+  inner: { position: 'absolute', top: '33%', marginTop: -180, opacity: 0.8 },
+  warm: { position: 'absolute', top: 44, right: -150 },
+  cool: { position: 'absolute', top: 265, left: -175 },
+});

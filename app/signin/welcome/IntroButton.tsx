@@ -56,7 +56,16 @@ function Shine() {
   const shining = useAnimatedStyle(() => ({
     transform: [{ translateX: 520 * crossing.get() - 260 }, { rotate: '18deg' }],
   }));
-  return <Animated.View style={[styles.shine, shining]} />;
+  return (
+    <Animated.View style={[styles.shine, shining]}>
+      <LinearGradient
+        colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.35)', 'rgba(255, 255, 255, 0)']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
+  );
 }
 
 const sheet = ({ onBrand }: Palette) =>
@@ -75,7 +84,6 @@ const sheet = ({ onBrand }: Palette) =>
       top: -30,
       bottom: -30,
       width: 70,
-      backgroundColor: 'rgba(255, 255, 255, 0.35)',
       pointerEvents: 'none',
     },
     title: { fontSize: 17, lineHeight: 28, textAlign: 'center', color: onBrand },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -8,6 +9,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spacing } from '@/core/tokens';
 import { IntroArt } from './art/IntroArt';
+import { STAGE } from './art/pieces';
 import { IntroCard } from './IntroCard';
 import type { IntroSlide } from './introSlides';
 
@@ -16,6 +18,7 @@ type Props = { slide: IntroSlide; page: number; scrollX: SharedValue<number>; wi
 /** Picture and card hold back towards the middle while their page leaves, the picture more so. */
 export function IntroPage({ slide, page, scrollX, width }: Props) {
   const { top } = useSafeAreaInsets();
+  const [room, setRoom] = useState(STAGE);
   const art = useAnimatedStyle(() => {
     const away = clamped(scrollX.get() / width - page);
     return {
@@ -36,8 +39,13 @@ export function IntroPage({ slide, page, scrollX, width }: Props) {
   });
   return (
     <View style={[styles.page, { width, paddingTop: top + 72 }]}>
-      <Animated.View style={[styles.art, art]}>
-        <IntroArt kind={slide.id} />
+      <Animated.View
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+        style={[styles.art, art]}
+      >
+        <View style={{ transform: [{ scale: Math.min(1, room / STAGE) }] }}>
+          <IntroArt kind={slide.id} />
+        </View>
       </Animated.View>
       <Animated.View style={card}>
         <IntroCard slide={slide} />
@@ -52,6 +60,6 @@ function clamped(away: number) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: spacing.xl },
+  page: { flex: 1, paddingHorizontal: spacing.xl, paddingBottom: spacing.xl },
   art: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -37,7 +37,7 @@ export function WelcomeScreen() {
           showsHorizontalScrollIndicator={false}
         >
           {introSlides.map((slide, page) => (
-            <View key={slide.id} style={styles.mirrored}>
+            <View key={slide.id} style={[styles.page, styles.mirrored]}>
               <IntroPage slide={slide} page={page} scrollX={scrollX} width={width} />
             </View>
           ))}
@@ -72,6 +72,7 @@ const sheet = ({ intro }: Palette) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: intro.base[2], overflow: 'hidden' },
     pager: { flex: 1 },
+    page: { flexGrow: 1 },
     mirrored: { transform: [{ scaleX: -1 }] },
     topBar: {
       position: 'absolute',

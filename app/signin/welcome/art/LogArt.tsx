@@ -26,7 +26,7 @@ export function LogArt() {
           <View style={styles.entries}>
             {entries.map(({ tint, icon }) => (
               <View key={tint} style={[styles.entry, { backgroundColor: log[tint].chip }]}>
-                <Icon name={icon} variant="filled" size={20} color={log[tint].icon} />
+                <Icon name={icon} variant="filled" size={18} color={log[tint].icon} />
               </View>
             ))}
           </View>
@@ -63,13 +63,13 @@ const sheet = ({ intro }: Palette) =>
       padding: spacing.lg,
       backgroundColor: intro.panel,
     },
-    entries: { flexDirection: 'row-reverse', gap: spacing.sm },
+    entries: { flexDirection: 'row-reverse', gap: spacing.xs },
     entry: {
-      width: 38,
-      height: 38,
+      width: 34,
+      height: 34,
       alignItems: 'center',
       justifyContent: 'center',
-      borderRadius: 19,
+      borderRadius: 17,
     },
     badge: { top: 20, right: 6 },
   });

@@ -1,0 +1,24 @@
+import { existsSync } from 'node:fs';
+import { after } from 'node:test';
+import packed from '@sparticuz/chromium';
+import { type Browser, chromium } from 'playwright-core';
+
+/** The packed browser runs on Linux alone; elsewhere the installed Chrome does. */
+async function launch(): Promise<Browser> {
+  const { CHROME } = process.env;
+  if (CHROME && existsSync(CHROME)) return chromium.launch({ executablePath: CHROME });
+  if (process.platform !== 'linux' || process.arch !== 'x64')
+    return chromium.launch({ channel: 'chrome' });
+  return chromium.launch({ executablePath: await packed.executablePath(), args: packed.args });
+}
+
+let running: Promise<Browser> | undefined;
+
+/** One browser for all journeys of a file. */
+export function browser(): Promise<Browser> {
+  if (!running) {
+    running = launch();
+    after(async () => (await running)?.close());
+  }
+  return running;
+}

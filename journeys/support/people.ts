@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import type { TestBackend } from 'backend/testBackend';
+import type { AccountAnswers, AccountContextChange } from 'domain/api/account';
+import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
+
+type Person = Awaited<ReturnType<TestBackend['signIn']>>;
+
+const common = { selfUse: 'self', birthYearJalali: 1375, cycleRegularity: 'regular' } as const;
+
+type Life = {
+  answers?: AccountAnswers;
+  context?: Partial<AccountContextChange>;
+  /** First days of her periods; each is five days long. */
+  periods?: DateKey[];
+};
+
+/** An account whose questions are answered, without walking through them. */
+export async function settle(
+  backend: TestBackend,
+  { answers, context, periods = [] }: Life = {},
+): Promise<Person> {
+  const person = await backend.signIn();
+  const today = tehranDateKey(backend.clock.now());
+  const done = async (request: `${string} /${string}`, body: object) => {
+    const reply = await person.call(request, body);
+    assert.equal(reply.status, 200, `${request}: ${reply.code}`);
+    return reply.body;
+  };
+
+  const { revision } = (await person.call('GET /v1/me/onboarding')).body;
+  const record = await done('PUT /v1/me/onboarding', {
+    expectedRevision: revision,
+    schemaVersion: 1,
+    step: 'review',
+    answers: { ...common, goals: ['track_cycle'], cycleLength: 28, bleedingLength: 5, ...answers },
+    dataClass: 'real',
+    context: {
+      mode: 'cycle',
+      lifeStage: 'natural',
+      hormonalMethod: 'none',
+      expectedRevision: 0,
+      effectiveFrom: periods[0] ?? today,
+      ...context,
+    },
+  });
+  await done('POST /v1/me/onboarding/complete', { expectedRevision: record.revision });
+  if (periods.length > 0) {
+    const { prediction } = (await person.call('GET /v1/me/cycle')).body;
+    await done('PUT /v1/me/cycle/journal', {
+      dataClass: 'real',
+      expectedRevision: prediction.inputRevision,
+      starts: periods,
+      days: periods
+        .flatMap((start) => [0, 1, 2, 3, 4].map((day) => addDateDays(start, day)))
+        .filter((day) => day <= today),
+    });
+  }
+  return person;
+}
+
+/** First days of regular periods, the last one some days ago. */
+export function regularPeriods(today: DateKey, lastAgo: number, count: number, length = 28) {
+  const last = addDateDays(today, -lastAgo);
+  return Array.from({ length: count }, (_, index) =>
+    addDateDays(last, -length * (count - 1 - index)),
+  );
+}
+
+/** Who the app can be looked at as. */
+export const people = {
+  empty: (backend: TestBackend) => settle(backend),
+  regular: (backend: TestBackend, today: DateKey) =>
+    settle(backend, { periods: regularPeriods(today, 11, 6) }),
+  years: (backend: TestBackend, today: DateKey) =>
+    settle(backend, { periods: regularPeriods(today, 17, 65) }),
+  new: (backend: TestBackend) => backend.signIn(),
+};

@@ -1,0 +1,71 @@
+import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
+import { browser } from './browser';
+
+/** Everything that a finger can press, by what a screen reader calls it. */
+const pressable = ['button', 'radio', 'checkbox', 'switch', 'tab', 'link', 'menuitem'] as const;
+
+/** A phone with the app on it, and what a person does with it. */
+export type Phone = ReturnType<typeof phoneOn>;
+
+function phoneOn(page: Page) {
+  /** What is drawn last lies on top. */
+  const control = (name: string | RegExp) => {
+    const [first, ...others] = pressable.map((role) => page.getByRole(role, { name, exact: true }));
+    return others.reduce((found, other) => found.or(other), first as Locator).last();
+  };
+  return {
+    page,
+    control,
+    tap: (name: string | RegExp) => control(name).click(),
+    /** Waits until the text can be seen. */
+    sees: (text: string | RegExp) =>
+      page.getByText(text).filter({ visible: true }).first().waitFor(),
+    open: (path: string) => page.goto(path),
+  };
+}
+
+/** Moves the page's calendar without stopping its clock, so that animations run on. */
+function shiftClock(offset: number) {
+  const RealDate = Date;
+  globalThis.Date = class extends RealDate {
+    constructor(...given: unknown[]) {
+      super(...((given.length > 0 ? given : [RealDate.now() + offset]) as [number]));
+    }
+    static override now() {
+      return RealDate.now() + offset;
+    }
+  } as DateConstructor;
+}
+
+/** A phone of its own, with nothing stored yet. */
+export async function newPhone(
+  address: string,
+  offset: number,
+  errors: string[],
+  options: BrowserContextOptions = {},
+): Promise<Phone> {
+  const context = await (await browser()).newContext({
+    baseURL: address,
+    viewport: { width: 412, height: 915 },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'fa-IR',
+    timezoneId: 'Asia/Tehran',
+    ...options,
+  });
+  context.setDefaultTimeout(15_000);
+  await context.addInitScript(shiftClock, offset);
+  const page = await context.newPage();
+  page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
+  return phoneOn(page);
+}
+
+/** Signs in by the code of a text message, on a phone that nobody is signed in on. */
+export async function enter({ page, tap }: Phone, number: string, codes: Map<string, string>) {
+  await page.goto('/login');
+  await page.getByLabel('شماره موبایل').fill(number.replace('+98', ''));
+  await tap('ارسال کد تأیید');
+  await page.waitForURL(/verify/);
+  await page.getByLabel('کد تأیید').fill(codes.get(number) ?? '');
+  await page.waitForURL((url) => !/login|verify/.test(url.pathname));
+}
