@@ -1,6 +1,10 @@
-export {
-  NotBuiltYet as AvatarRoute,
-  NotBuiltYet as CommunityProfileRoute,
-  NotBuiltYet as CommunityUnavailable,
-  NotBuiltYet as EditProfileRoute,
-} from '@/shell/NotBuiltYet';
+import { featureScreen } from '@/shell/featureScreen';
+import { NotBuiltYet } from '@/shell/NotBuiltYet';
+
+export { CommunityUnavailable } from './CommunityUnavailable';
+
+const profileScreen = () => featureScreen('communityProfile', NotBuiltYet, '/(app)/(tabs)/profile');
+
+export const CommunityProfileRoute = profileScreen();
+export const EditProfileRoute = profileScreen();
+export const AvatarRoute = profileScreen();

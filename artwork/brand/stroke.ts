@@ -1,7 +1,7 @@
 type Point = [x: number, y: number];
 type Cubic = [Point, Point, Point, Point];
 
-/** A pen stroke: its middle line (absolute M, C and L) and the pen's width at each knot of it. */
+/** A pen stroke: its middle line (M, C and L, a command for each segment) and the pen's width at each knot of it. */
 export interface Stroke {
   line: string;
   widths: number[];
@@ -28,22 +28,19 @@ export function outline({ line, widths, flatStart }: Stroke): string {
 function parse(line: string): Cubic[] {
   const segments: Cubic[] = [];
   let at: Point = [0, 0];
-  for (const [, command, rest = ''] of line.matchAll(/([MCL])([^MCL]*)/g)) {
-    const n = (rest.match(/-?[\d.]+/g) ?? []).map(Number);
-    const points = n.flatMap((x, i): Point[] => (i % 2 ? [] : [[x, n[i + 1] ?? Number.NaN]]));
+  for (const [, command, numbers = ''] of line.matchAll(/([MCL])([^MCL]*)/g)) {
+    const [first, second, third] = points(numbers) as [Point, Point, Point];
+    if (command === 'C') segments.push([at, first, second, third]);
     if (command === 'L')
-      for (const to of points) at = push(at, between(at, to, 1 / 3), between(at, to, 2 / 3), to);
-    if (command === 'C')
-      for (let i = 0; i < points.length; i += 3)
-        at = push(at, ...(points.slice(i, i + 3) as [Point, Point, Point]));
-    if (command === 'M') at = points[0] as Point;
+      segments.push([at, between(at, first, 1 / 3), between(at, first, 2 / 3), first]);
+    at = third ?? first;
   }
   return segments;
+}
 
-  function push(...cubic: Cubic): Point {
-    segments.push(cubic);
-    return cubic[3];
-  }
+function points(numbers: string): Point[] {
+  const pairs = numbers.match(/[\d.]+ [\d.]+/g) ?? [];
+  return pairs.map((pair) => pair.split(' ').map(Number) as Point);
 }
 
 /** One edge of the stroke, as curves that pass through it and share its direction at every joint. */

@@ -72,7 +72,7 @@ const sheet = ({ intro }: Palette) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: intro.base[2], overflow: 'hidden' },
     pager: { flex: 1 },
-    page: { flexGrow: 1 },
+    page: { height: '100%' },
     mirrored: { transform: [{ scaleX: -1 }] },
     topBar: {
       position: 'absolute',
