@@ -2,7 +2,6 @@ import * as SplashScreen from 'expo-splash-screen';
 import { ThemeProvider } from '@/core/theme';
 import { showWhileOpen } from '@/platform/incomingNotifications';
 import './personalData';
-import './personalData';
 import { RootNavigator } from './RootNavigator';
 
 showWhileOpen();

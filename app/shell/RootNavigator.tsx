@@ -46,9 +46,6 @@ export function RootNavigator() {
             <Screens />
           </Concealed>
         )}
-        <OverlayHost />
-        <DialogHost />
-        <AppUpdateLifecycle ready={!splash} startUpFailed={failed} />
         {splash && (
           <BrandSplash
             colors={launchColors}
@@ -58,6 +55,10 @@ export function RootNavigator() {
             onComplete={() => setSplash(false)}
           />
         )}
+        {/* A build that the back end no longer talks to is told so above a launch that failed. */}
+        <OverlayHost />
+        <DialogHost />
+        <AppUpdateLifecycle ready={!splash} startUpFailed={failed} />
       </LaunchCompleteContext>
     </GestureHandlerRootView>
   );

@@ -1,6 +1,6 @@
 import { writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import { darkColors, lightColors } from '../../app/core/palettes';
+import { darkColors, lightColors, type Palette } from '../../app/core/palettes';
 import { box } from '../kit/curves';
 import { blend, fill, type Paint, picture, place, radiate } from '../kit/paint';
 import { type Picture, renderPictures } from '../render';
@@ -47,10 +47,7 @@ const square = (file: string, side: number, ...drawing: string[]): Picture => ({
 });
 
 /** Drawn in its own frame, so that the launch splash takes over from it without a jump. */
-const systemSplash = (
-  file: string,
-  { home, logo }: { home: { ink: string }; logo: { accent: string } },
-) => ({
+const systemSplash = (file: string, { home, logo }: Palette): Picture => ({
   svg: picture(symbolFrame, symbolFrame, symbol(home.ink, logo.accent)),
   file: branding + file,
   width: 576,

@@ -1,7 +1,7 @@
 type Point = [x: number, y: number];
 type Cubic = [Point, Point, Point, Point];
 
-/** A pen stroke: its middle line (M, C and L, a command for each segment) and the pen's width at each knot of it. */
+/** A pen stroke: its middle line (M, C and L, one command a segment) and the width at each knot. */
 export interface Stroke {
   line: string;
   widths: number[];

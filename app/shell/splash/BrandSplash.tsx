@@ -58,7 +58,7 @@ export function BrandSplash({ colors, ready, failed, onRetry, onComplete }: Prop
         uncovering,
       ]}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, styles.glows, glowsLeaving]}>
+      <Animated.View aria-hidden style={[StyleSheet.absoluteFill, styles.glows, glowsLeaving]}>
         {glows.map((glow, i) => (
           <Glow
             key={glow.tone}
@@ -82,7 +82,6 @@ export function BrandSplash({ colors, ready, failed, onRetry, onComplete }: Prop
 const styles = StyleSheet.create({
   glows: { pointerEvents: 'none' },
   cover: {
-    zIndex: 100,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: CELL_GAP,
     alignSelf: 'center',
-    direction: 'ltr',
   },
   seal: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

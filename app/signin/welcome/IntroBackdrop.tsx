@@ -17,7 +17,7 @@ type Props = { scrollX: SharedValue<number>; width: number };
 export function IntroBackdrop({ scrollX, width }: Props) {
   const { intro } = useTheme().colors;
   return (
-    <View style={[StyleSheet.absoluteFill, styles.backdrop]}>
+    <View aria-hidden style={[StyleSheet.absoluteFill, styles.backdrop]}>
       <LinearGradient
         colors={intro.base}
         locations={[0, 0.55, 1]}

@@ -8,8 +8,7 @@ import {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-
-const STAY = 4800;
+import { useAutoAdvance } from './useAutoAdvance';
 
 /** A row of pages that turns by itself, but never under a finger. */
 export function useIntroPager(count: number) {
@@ -32,17 +31,11 @@ export function useIntroPager(count: number) {
   const show = (next: number, animated: boolean) =>
     pager.current?.scrollTo({ x: next * width, animated });
   const keepPage = useEffectEvent(() => show(page, false));
-  const turn = useEffectEvent(() => show((page + 1) % count, true));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves every page.
   useEffect(() => keepPage(), [width]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts the wait anew.
-  useEffect(() => {
-    if (held) return;
-    const timer = setTimeout(turn, STAY);
-    return () => clearTimeout(timer);
-  }, [page, held, width]);
+  useAutoAdvance({ page, count, width, held }, (next) => show(next, true));
 
   const hold = () => setHeld(true);
   const release = () => setHeld(false);

@@ -10,11 +10,10 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-/** Swings from 0 to 1 and back without end; slow enough to stay under a wish for less motion. */
-export function useSwing(
-  duration: number,
-  easing: EasingFunction = Easing.inOut(Easing.sin),
-): SharedValue<number> {
+const sine = Easing.inOut(Easing.sin);
+
+/** Swings from 0 to 1 and back without end, also for those who want less motion. */
+export function useSwing(duration: number, easing: EasingFunction = sine): SharedValue<number> {
   const swing = useSharedValue(0);
   useEffect(() => {
     const reduceMotion = ReduceMotion.Never;

@@ -86,7 +86,7 @@ const sheet = ({ intro }: Palette) =>
     },
     number: { fontSize: 38, lineHeight: 50, color: intro.textPrimary },
     caption: { fontSize: 12, lineHeight: 20, color: intro.textMuted },
-    topLeft: { top: 4, left: 0 },
+    topLeft: { position: 'absolute', top: 4, left: 0 },
     // Just below the days that it names.
-    bottomRight: { bottom: -12, right: 0 },
+    bottomRight: { position: 'absolute', bottom: -12, right: 0 },
   });

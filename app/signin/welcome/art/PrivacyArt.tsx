@@ -21,7 +21,6 @@ export function PrivacyArt() {
         <FloatingChip
           text="در حساب خودت"
           mark={<Icon name="padlock" variant="filled" size={13} color={intro.textPrimary} />}
-          style={styles.chip}
         />
       </View>
     </View>
@@ -50,5 +49,4 @@ const sheet = ({ intro }: Palette) =>
     },
     sparkle: { position: 'absolute', top: 14, left: 30 },
     foot: { position: 'absolute', bottom: 2, left: 0, right: 0, alignItems: 'center' },
-    chip: { position: 'relative' },
   });

@@ -8,7 +8,7 @@ import { radius, spacing } from '@/core/tokens';
 /** The square that every picture is drawn in. */
 export const STAGE = 236;
 
-type ChipProps = { text: string; mark: string | ReactNode; style: StyleProp<ViewStyle> };
+type ChipProps = { text: string; mark: string | ReactNode; style?: StyleProp<ViewStyle> };
 
 /** A short note that hovers over a picture, marked by a dot of a colour or by an icon. */
 export function FloatingChip({ text, mark, style }: ChipProps) {
@@ -46,7 +46,6 @@ export function TextLines() {
 const sheet = ({ intro, brand, onBrand }: Palette) =>
   StyleSheet.create({
     chip: {
-      position: 'absolute',
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sm,
