@@ -1,4 +1,5 @@
 import type { Icon as Glyph } from 'phosphor-react-native';
+import { ArrowCircleUpIcon } from 'phosphor-react-native/src/icons/ArrowCircleUp';
 import { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
 import { ArrowsClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowsClockwise';
 import { ArticleIcon } from 'phosphor-react-native/src/icons/Article';
@@ -21,6 +22,7 @@ import { CloudIcon } from 'phosphor-react-native/src/icons/Cloud';
 import { DeviceMobileIcon } from 'phosphor-react-native/src/icons/DeviceMobile';
 import { DropIcon } from 'phosphor-react-native/src/icons/Drop';
 import { DropHalfIcon } from 'phosphor-react-native/src/icons/DropHalf';
+import { EyeSlashIcon } from 'phosphor-react-native/src/icons/EyeSlash';
 import { FileTextIcon } from 'phosphor-react-native/src/icons/FileText';
 import { FlowerLotusIcon } from 'phosphor-react-native/src/icons/FlowerLotus';
 import { FlowerTulipIcon } from 'phosphor-react-native/src/icons/FlowerTulip';
@@ -30,6 +32,7 @@ import { HeartbeatIcon } from 'phosphor-react-native/src/icons/Heartbeat';
 import { HouseIcon } from 'phosphor-react-native/src/icons/House';
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { LeafIcon } from 'phosphor-react-native/src/icons/Leaf';
+import { LifebuoyIcon } from 'phosphor-react-native/src/icons/Lifebuoy';
 import { LightbulbIcon } from 'phosphor-react-native/src/icons/Lightbulb';
 import { LockIcon } from 'phosphor-react-native/src/icons/Lock';
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
@@ -48,10 +51,12 @@ import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
 import { ScalesIcon } from 'phosphor-react-native/src/icons/Scales';
 import { SealCheckIcon } from 'phosphor-react-native/src/icons/SealCheck';
 import { ShieldCheckIcon } from 'phosphor-react-native/src/icons/ShieldCheck';
+import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 import { SlidersHorizontalIcon } from 'phosphor-react-native/src/icons/SlidersHorizontal';
 import { SmileyIcon } from 'phosphor-react-native/src/icons/Smiley';
 import { SparkleIcon } from 'phosphor-react-native/src/icons/Sparkle';
 import { StethoscopeIcon } from 'phosphor-react-native/src/icons/Stethoscope';
+import { SunIcon } from 'phosphor-react-native/src/icons/Sun';
 import { TestTubeIcon } from 'phosphor-react-native/src/icons/TestTube';
 import { ThermometerHotIcon } from 'phosphor-react-native/src/icons/ThermometerHot';
 import { TrashIcon } from 'phosphor-react-native/src/icons/Trash';
@@ -112,6 +117,12 @@ const glyphs = {
   padlock: LockIcon,
   sparkle: SparkleIcon,
   partner: UsersIcon,
+  hidden: EyeSlashIcon,
+  support: LifebuoyIcon,
+  update: ArrowCircleUpIcon,
+  signOut: SignOutIcon,
+  lightTheme: SunIcon,
+  darkTheme: MoonIcon,
   // Cycle
   period: DropIcon,
   fertile: FlowerTulipIcon,

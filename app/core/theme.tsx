@@ -68,7 +68,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     try {
       await saveInAccount(choice);
       setOnDevice(choice);
-      await setItem(KEY, choice);
+      setItem(KEY, choice).catch(() => {});
     } catch {
       showDialog({
         title: 'ذخیرهٔ ظاهر انجام نشد',

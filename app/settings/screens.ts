@@ -7,6 +7,5 @@ export {
   NotBuiltYet as HealthProfileScreen,
   NotBuiltYet as HideContentScreen,
   NotBuiltYet as PrivacyScreen,
-  NotBuiltYet as ProfileTab,
-  NotBuiltYet as SettingsRoute,
 } from '@/shell/NotBuiltYet';
+export { ProfileTab, SettingsScreen as SettingsRoute } from './hub/SettingsScreen';

@@ -60,6 +60,9 @@ export const articleQuery = z.object({
   limit: z.coerce.number().int().min(1).max(500).default(500),
 });
 
+export const coverQuery = z.object({ size: z.enum(['card', 'full']).default('full') });
+export type CoverQuery = z.infer<typeof coverQuery>;
+
 const storyWindow = z
   .strictObject({ anchor: z.enum(storyWindowAnchors), from: z.int(), to: z.int() })
   .refine(({ anchor, from, to }) => {

@@ -1,0 +1,123 @@
+import type { ExperienceMode } from 'domain/experience';
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { experienceProfiles } from '@/core/answers/experienceProfiles';
+import { offeredExperiences } from '@/core/answers/experiences';
+import { useAppStore } from '@/core/appStore';
+import { Icon, type IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { showDialog } from '@/platform/dialogs';
+
+const icons: Record<ExperienceMode, IconName> = {
+  cycle: 'goalCycle',
+  ttc: 'goalTtc',
+  pregnancy: 'goalPregnancy',
+  perimenopause: 'goalPerimenopause',
+};
+
+/** The questions of the new mode come first; nothing changes before they are answered. */
+async function switchTo(mode: ExperienceMode) {
+  const answer = await showDialog({
+    title: `می‌خواهی به حالت «${experienceProfiles[mode].title}» بروی؟`,
+    message:
+      'چند سؤال متناسب با این تجربه را مرور می‌کنی. تغییرها پس از تأیید نهایی ذخیره می‌شوند.\n\nادامه می‌دهی؟',
+    buttons: [
+      { label: 'بله', value: 'go' },
+      { label: 'نه', value: 'stay', style: 'cancel' },
+    ],
+    dismissable: true,
+  });
+  if (answer === 'go') router.push({ pathname: '/(app)/experience-switch', params: { mode } });
+}
+
+export function ModeCards() {
+  const styles = useThemedStyles(sheet);
+  const { experience, experienceStatus: status, experienceError } = useAppStore();
+  const saving = status === 'saving';
+  const standing = experienceError ?? `${experienceProfiles[experience].title} فعال است`;
+  return (
+    <>
+      <View role="radiogroup" aria-label="تجربهٔ سلامت من" style={styles.cards}>
+        {offeredExperiences.map((mode) => (
+          <ModeCard
+            key={mode}
+            mode={mode}
+            active={mode === experience}
+            disabled={saving}
+            onPress={() => switchTo(mode)}
+          />
+        ))}
+      </View>
+      <AppText aria-live="polite" style={[styles.standing, status === 'error' && styles.failed]}>
+        {saving ? 'در حال ذخیره تجربه…' : standing}
+      </AppText>
+    </>
+  );
+}
+
+type CardProps = { mode: ExperienceMode; active: boolean; disabled: boolean; onPress: () => void };
+
+function ModeCard({ mode, active, disabled, onPress }: CardProps) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { title, description } = experienceProfiles[mode];
+  return (
+    <Pressable
+      role="radio"
+      aria-label={title}
+      accessibilityHint={description}
+      aria-checked={active}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={() => {
+        if (!active) onPress();
+      }}
+      style={({ pressed }) => [styles.card, active && styles.active, pressed && styles.pressed]}
+    >
+      <View style={styles.top}>
+        <Icon name={icons[mode]} variant="twotone" size={26} color={colors.home.ink} />
+        {active && <Icon name="chosen" variant="filled" size={22} color={colors.home.ink} />}
+      </View>
+      <AppText weight="semibold" style={styles.title}>
+        {title}
+      </AppText>
+      <AppText style={styles.description}>{description}</AppText>
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    cards: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      gap: spacing.md,
+      marginTop: spacing.md,
+      marginHorizontal: spacing.xl,
+    },
+    card: {
+      flexGrow: 1,
+      flexBasis: '45%',
+      minHeight: 148,
+      padding: spacing.lg,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.lg,
+      backgroundColor: colors.home.surface,
+    },
+    active: { borderColor: colors.home.lilac, backgroundColor: colors.home.lilacSoft },
+    pressed: { opacity: 0.72 },
+    top: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
+    title: { ...readingTypography.body, marginTop: spacing.sm, color: colors.home.ink },
+    description: { ...readingTypography.caption, color: colors.home.muted },
+    standing: {
+      ...readingTypography.caption,
+      marginTop: spacing.md,
+      marginHorizontal: spacing.xl,
+      color: colors.home.muted,
+    },
+    failed: { color: colors.danger },
+  });

@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { showDialog } from '@/platform/dialogs';
+import { startFresh } from '@/shell/startFresh';
+
+export function SignOutButton() {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const leaving = useRef(false);
+
+  const signOut = async () => {
+    if (leaving.current) return;
+    leaving.current = true;
+    try {
+      await useAppStore.getState().logout();
+      startFresh('/(auth)/login');
+    } catch {
+      showDialog({ title: 'خروج انجام نشد', message: 'دوباره تلاش کن.' });
+    }
+    leaving.current = false;
+  };
+
+  return (
+    <Pressable
+      role="button"
+      aria-label="خروج از حساب"
+      onPress={signOut}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon name="signOut" size={21} color={colors.danger} />
+      <AppText weight="semibold" style={styles.label}>
+        خروج از حساب
+      </AppText>
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    button: {
+      minHeight: 52,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      marginTop: spacing.lg,
+      marginHorizontal: spacing.xl,
+    },
+    pressed: { opacity: 0.72 },
+    label: { ...readingTypography.body, color: colors.danger },
+  });

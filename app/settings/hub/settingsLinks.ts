@@ -1,0 +1,31 @@
+import type { Href } from 'expo-router';
+import type { IconName } from '@/core/icons';
+import { features } from '@/shell/features';
+
+export type SettingsLink = { title: string; href: Href; icon: IconName };
+
+export const healthLinks: SettingsLink[] = [
+  { title: 'پروفایل سلامت', href: '/(app)/health-profile', icon: 'goalTtc' },
+  ...(features.partner
+    ? [{ title: 'همراه', href: '/(app)/partner', icon: 'partner' } as const]
+    : []),
+  { title: 'چرخه و تخمک‌گذاری', href: '/(app)/cycle-settings', icon: 'goalCycle' },
+  { title: 'یادآورها', href: '/(app)/reminders', icon: 'bell' },
+];
+
+export const personalLinks: SettingsLink[] = [
+  { title: 'حساب کاربری', href: '/(app)/account', icon: 'account' },
+  ...(features.communityProfile
+    ? [
+        {
+          title: 'پروفایل گفت‌وگوی امن',
+          href: '/(app)/community-profile',
+          icon: 'account',
+        } as const,
+      ]
+    : []),
+  { title: 'مخفی‌کردن محتوا', href: '/(app)/hide-content', icon: 'hidden' },
+  { title: 'تنظیمات حریم خصوصی', href: '/(app)/privacy', icon: 'shield' },
+  { title: 'راهنما', href: '/(app)/help', icon: 'help' },
+  { title: 'پشتیبانی', href: '/(app)/support-home', icon: 'support' },
+];

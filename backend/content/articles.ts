@@ -1,0 +1,64 @@
+import { type Category, type ReadingEntry, readingEntry } from 'domain/api/content';
+import { readingMinutes } from 'domain/content';
+import { z } from 'zod';
+import { badFile, checked, parseYaml, readFolder } from './files';
+
+/** What stands above an article's text. */
+const articleHead = readingEntry
+  .pick({
+    title: true,
+    topics: true,
+    pregnancyWeeks: true,
+    summary: true,
+    coverAlt: true,
+    reviewStatus: true,
+  })
+  .extend({
+    category: readingEntry.shape.categoryId,
+    format: readingEntry.shape.format.default('article'),
+    /** The kinds of source that the article rests on. */
+    sources: z.array(z.string().min(1)).min(1),
+  });
+
+export type Article = ReadingEntry & { body: string };
+
+export async function readArticles(
+  categories: Category[],
+  covers: ReadonlyMap<string, unknown>,
+): Promise<Article[]> {
+  const files = await readFolder('articles', '.md');
+  return [...files].map(([id, content]) => {
+    const file = `articles/${id}.md`;
+    const [, headText, text] = content.toString().match(/^---\n(.*?\n)---\n(.*)$/s) ?? [];
+    if (!headText || !text?.trim()) throw badFile(file, 'it needs a head between --- and a text.');
+    const {
+      category: categoryId,
+      sources,
+      ...head
+    } = checked(articleHead, file, parseYaml(file, headText));
+    const category = categories.find((candidate) => candidate.id === categoryId);
+    if (!category) throw badFile(file, `there is no category ${categoryId}.`);
+    return {
+      id: checked(readingEntry.shape.id, file, id),
+      ...head,
+      category: category.title,
+      categoryId,
+      coverUrl: covers.has(id) ? `/v1/content/covers/${id}` : undefined,
+      readingMinutes: readingMinutes(text),
+      body: `${text.trim()}\n\n${sourceSection(sources, head.reviewStatus)}`,
+    };
+  });
+}
+
+function sourceSection(sources: string[], status: ReadingEntry['reviewStatus']): string {
+  const section = [
+    '## منابع',
+    'این مطلب بر پایهٔ توصیه‌های رایج در این نوع منابع نوشته شده است:',
+    sources.map((source) => `- ${source}`).join('\n'),
+  ];
+  if (status !== 'reviewed')
+    section.push(
+      '!!! مهم این مطلب هنوز بازبینی پزشکی نشده است. پیش از تصمیم دربارهٔ دارو یا درمان، با پزشک، ماما یا داروساز حرف بزن.',
+    );
+  return section.join('\n\n');
+}

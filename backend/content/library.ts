@@ -1,0 +1,28 @@
+import { category } from 'domain/api/content';
+import { z } from 'zod';
+import { readArticles } from './articles';
+import { checked, parseYaml, readFolder, readText } from './files';
+import { readStories, readStoryPictures } from './stories';
+
+export type Library = Awaited<ReturnType<typeof readLibrary>>;
+
+/** By article and size: `KQ001/full`, `KQ001/card`. */
+async function readCovers(): Promise<Map<string, Buffer>> {
+  const files = await readFolder('pictures/covers', '.webp');
+  return new Map([...files].map(([name, bytes]) => [name.replace(/(-card)?$/, (card)=> card ? '/card' : '/full'), bytes]));
+}
+
+/** Everything there is to read, in the order in which it is served. */
+export async function readLibrary() {
+  const file = 'categories.yaml';
+  const categories = checked(z.array(category), file, parseYaml(file, await readText(file)));
+  const covers = await readCovers();
+  const storyPictures = await readStoryPictures();
+  return {
+    categories,
+    articles: await readArticles(categories, covers),
+    stories: await readStories(storyPictures),
+    covers,
+    storyPictures,
+  };
+}

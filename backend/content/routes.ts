@@ -1,0 +1,65 @@
+import { type ArticleList, articleQuery, type CoverQuery, coverQuery } from 'domain/api/content';
+import type { FastifyPluginAsync, RawServerDefault } from 'fastify';
+import type { ZodTypes } from '../http/validation';
+import { readLibrary } from './library';
+import { give, preparedJson, preparedPicture } from './preparedAnswer';
+import { createSearch } from './search';
+
+type ContentRoutes = FastifyPluginAsync<Record<never, never>, RawServerDefault, ZodTypes>;
+
+const A_DAY = 'public, max-age=86400';
+const FOR_EVER = 'public, max-age=31536000, immutable';
+
+/** What everybody may read, signed in or not. It changes only with a new start. */
+export const contentRoutes: ContentRoutes = async (server) => {
+  const library = await readLibrary();
+  const search = createSearch(library.articles);
+
+  const find = (query: string, category: string | undefined, limit: number): ArticleList => {
+    const found = search(query, category);
+    return { entries: found.slice(0, limit), total: found.length };
+  };
+  const count = library.articles.length;
+  const everything = preparedJson(find('', undefined, count));
+  server.get(
+    '/v1/content/articles',
+    { schema: { querystring: articleQuery } },
+    async (request, reply) => {
+      const { q, category, limit } = request.query;
+      const isEverything = !q && !category && limit >= count;
+      return isEverything ? give(everything, request, reply) : find(q, category, limit);
+    },
+  );
+
+  const articles = new Map(library.articles.map((article) => [article.id, preparedJson(article)]));
+  server.get<{ Params: { id: string } }>('/v1/content/articles/:id', async (request, reply) =>
+    give(articles.get(request.params.id), request, reply),
+  );
+
+  const categories = preparedJson(library.categories);
+  server.get('/v1/content/categories', async (request, reply) => give(categories, request, reply));
+
+  const stories = preparedJson(library.stories);
+  server.get('/v1/content/stories', async (request, reply) => give(stories, request, reply));
+
+  const covers = new Map(
+    [...library.covers].map(([name, bytes]) => [name, preparedPicture(bytes, A_DAY)]),
+  );
+  server.get<{ Params: { id: string }; Querystring: CoverQuery }>(
+    '/v1/content/covers/:id',
+    { schema: { querystring: coverQuery } },
+    async (request, reply) =>
+      give(covers.get(`${request.params.id}/${request.query.size}`), request, reply),
+  );
+
+  const storyPictures = new Map(
+    [...library.storyPictures.values()].map(({ hash, bytes }) => [
+      hash,
+      preparedPicture(bytes, FOR_EVER),
+    ]),
+  );
+  server.get<{ Params: { hash: string } }>(
+    '/v1/content/story-images/:hash',
+    async (request, reply) => give(storyPictures.get(request.params.hash), request, reply),
+  );
+};
