@@ -6,6 +6,7 @@ import { createGoogleSignIn } from './auth/google';
 import { identityRoutes } from './auth/identities';
 import { authRoutes } from './auth/routes';
 import { createSessions } from './auth/sessions';
+import { contentRoutes } from './content/routes';
 import { cycleRoutes } from './cycle/routes';
 import { dailyRoutes } from './daily/routes';
 import { compressAnswers } from './http/compression';
@@ -65,6 +66,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
 
   server.register(authRoutes, authServices);
   server.register(releaseRoutes, { ...services, latestRelease });
+  server.register(contentRoutes);
   server.register(pageRoutes, {
     contactEmail: settings.CONTACT_EMAIL,
     appOrigin: settings.ALLOWED_ORIGIN,

@@ -1,14 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { type DialogButton, useDialogs } from '@/platform/dialogs';
+import { useDialogs } from '@/platform/dialogs';
 import { Overlay } from '@/platform/overlay';
-import { AppText } from './AppText';
-import type { Palette } from './palettes';
-import { useThemedStyles } from './theme';
-import { radius, spacing } from './tokens';
+import { DialogCard } from './DialogCard';
 
 /** Draws the question that waits first in the queue. */
 export function DialogHost() {
-  const styles = useThemedStyles(sheet);
   const dialog = useDialogs(({ queue }) => queue[0]);
   if (!dialog) return null;
   const { title, message, buttons, dismissable, answer } = dialog;
@@ -17,76 +12,13 @@ export function DialogHost() {
   };
   return (
     <Overlay onRequestClose={dismiss}>
-      <View style={styles.backdrop}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          onPress={dismiss}
-          accessible={false}
-          tabIndex={-1}
-        />
-        <View role="alertdialog" aria-label={title} aria-modal style={styles.card}>
-          <AppText weight="bold" role="heading" style={styles.title}>
-            {title}
-          </AppText>
-          {message ? <AppText style={styles.message}>{message}</AppText> : null}
-          <View style={styles.buttons}>
-            {buttons.map((button) => (
-              <Choice key={button.value} button={button} onPress={() => answer(button.value)} />
-            ))}
-          </View>
-        </View>
-      </View>
+      <DialogCard
+        title={title}
+        message={message}
+        buttons={buttons}
+        onAnswer={answer}
+        onDismiss={dismiss}
+      />
     </Overlay>
   );
 }
-
-function Choice({ button, onPress }: { button: DialogButton; onPress: () => void }) {
-  const styles = useThemedStyles(sheet);
-  const style = button.style ?? 'default';
-  return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, styles[style], pressed && styles.pressed]}
-    >
-      <AppText weight="semibold" style={[styles.label, styles[`${style}Label`]]}>
-        {button.label}
-      </AppText>
-    </Pressable>
-  );
-}
-
-const sheet = (colors: Palette) =>
-  StyleSheet.create({
-    backdrop: {
-      flex: 1,
-      justifyContent: 'center',
-      alignItems: 'center',
-      padding: spacing.xl,
-      backgroundColor: 'rgba(20, 10, 24, 0.46)',
-    },
-    card: {
-      width: '100%',
-      maxWidth: 380,
-      padding: spacing.xl,
-      borderRadius: radius.xl,
-      backgroundColor: colors.surface,
-    },
-    title: { fontSize: 18, lineHeight: 30 },
-    message: { marginTop: spacing.sm, fontSize: 15, lineHeight: 27, color: colors.muted },
-    buttons: { marginTop: spacing.xl, gap: spacing.sm },
-    button: {
-      minHeight: 48,
-      paddingHorizontal: spacing.lg,
-      justifyContent: 'center',
-      borderRadius: radius.md,
-    },
-    pressed: { opacity: 0.78 },
-    default: { backgroundColor: colors.home.accent },
-    cancel: { backgroundColor: colors.home.lilacSoft },
-    destructive: { borderWidth: 1, borderColor: colors.danger },
-    label: { textAlign: 'center', fontSize: 16, lineHeight: 26 },
-    defaultLabel: { color: colors.home.accentInk },
-    cancelLabel: { color: colors.home.ink },
-    destructiveLabel: { color: colors.danger },
-  });

@@ -4,6 +4,7 @@ import { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
 import { ArrowsClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowsClockwise';
 import { ArticleIcon } from 'phosphor-react-native/src/icons/Article';
 import { BabyIcon } from 'phosphor-react-native/src/icons/Baby';
+import { BackspaceIcon } from 'phosphor-react-native/src/icons/Backspace';
 import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
 import { BookOpenIcon } from 'phosphor-react-native/src/icons/BookOpen';
 import { CalendarDotsIcon } from 'phosphor-react-native/src/icons/CalendarDots';
@@ -18,6 +19,7 @@ import { ChatsCircleIcon } from 'phosphor-react-native/src/icons/ChatsCircle';
 import { ChatTeardropTextIcon } from 'phosphor-react-native/src/icons/ChatTeardropText';
 import { CheckIcon } from 'phosphor-react-native/src/icons/Check';
 import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
+import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { CloudIcon } from 'phosphor-react-native/src/icons/Cloud';
 import { DeviceMobileIcon } from 'phosphor-react-native/src/icons/DeviceMobile';
 import { DropIcon } from 'phosphor-react-native/src/icons/Drop';
@@ -39,6 +41,7 @@ import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingG
 import { MinusIcon } from 'phosphor-react-native/src/icons/Minus';
 import { MoonIcon } from 'phosphor-react-native/src/icons/Moon';
 import { NotePencilIcon } from 'phosphor-react-native/src/icons/NotePencil';
+import { NumberCircleOneIcon } from 'phosphor-react-native/src/icons/NumberCircleOne';
 import { PauseIcon } from 'phosphor-react-native/src/icons/Pause';
 import { PencilSimpleIcon } from 'phosphor-react-native/src/icons/PencilSimple';
 import { PersonSimpleRunIcon } from 'phosphor-react-native/src/icons/PersonSimpleRun';
@@ -66,6 +69,7 @@ import { UserCircleIcon } from 'phosphor-react-native/src/icons/UserCircle';
 import { UsersIcon } from 'phosphor-react-native/src/icons/Users';
 import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
 import { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
+import { WatchIcon } from 'phosphor-react-native/src/icons/Watch';
 import { WavesIcon } from 'phosphor-react-native/src/icons/Waves';
 import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useTheme } from './theme';
@@ -115,6 +119,9 @@ const glyphs = {
   legal: FileTextIcon,
   shield: ShieldCheckIcon,
   padlock: LockIcon,
+  watch: WatchIcon,
+  digits: NumberCircleOneIcon,
+  eraseDigit: BackspaceIcon,
   sparkle: SparkleIcon,
   partner: UsersIcon,
   hidden: EyeSlashIcon,
@@ -132,6 +139,7 @@ const glyphs = {
   cycle: ArrowsClockwiseIcon,
   prediction: ChartLineIcon,
   bell: BellIcon,
+  clock: ClockIcon,
   // Modes
   goalCycle: CalendarHeartIcon,
   goalTtc: PlantIcon,

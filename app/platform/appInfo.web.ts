@@ -1,12 +1,9 @@
-import Constants from 'expo-constants';
-
-const version = Constants.expoConfig?.version ?? null;
-const build = Constants.expoConfig?.android?.versionCode;
+import { expo } from '../app.json';
 
 /** Nothing is installed in a browser: it speaks for the build that it runs. */
 export const appInfo = {
-  version,
-  build: build === undefined ? null : String(build),
-  configuredVersion: version,
+  version: expo.version,
+  build: String(expo.android.versionCode),
+  configuredVersion: expo.version,
   osVersion: null,
 };

@@ -2,7 +2,12 @@ import type { CyclePrediction } from 'domain/api/cycle';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import type { LocalNotification, LocalTrigger } from '@/platform/localNotifications';
-import type { MedicationReminder, ReminderSetting, ReminderSettings } from './reminderSettings';
+import {
+  formatReminderTime,
+  type MedicationReminder,
+  type ReminderSetting,
+  type ReminderSettings,
+} from './reminderSettings';
 
 /** Marks the notifications that are this plan's own to replace. */
 export const REMINDER_PREFIX = 'kelva-reminder:';
@@ -22,10 +27,8 @@ export type ReminderBasis = {
   now?: Date;
 };
 
-const tehranMoment = (day: DateKey, { hour, minute }: ReminderSetting) => {
-  const clock = [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
-  return new Date(Date.parse(`${day}T${clock}:00.000Z`) - TEHRAN_OFFSET_MS);
-};
+const tehranMoment = (day: DateKey, setting: ReminderSetting) =>
+  new Date(Date.parse(`${day}T${formatReminderTime(setting)}:00.000Z`) - TEHRAN_OFFSET_MS);
 
 /** The notification service counts from Sunday 1 to Saturday 7, the Persian week from Saturday 0. */
 const nativeWeekday = (day: number) => (day === 0 ? 7 : day);

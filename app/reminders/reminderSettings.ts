@@ -100,3 +100,14 @@ export const countEnabled = ({
   [...Object.values(cycle), dailyCheckIn, pregnancyWeek, pill, supplement].filter(
     ({ enabled }) => enabled,
   ).length;
+
+export const permissionNeededMessage = 'برای روشن کردن یادآور، اجازه اعلان لازم است.';
+
+/** The times to choose from: every half hour. */
+export const reminderTimes = Array.from({ length: 48 }, (_, index) => ({
+  hour: Math.floor(index / 2),
+  minute: index % 2 ? 30 : 0,
+}));
+
+export const formatReminderTime = ({ hour, minute }: Pick<ReminderSetting, 'hour' | 'minute'>) =>
+  [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');

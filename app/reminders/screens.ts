@@ -1,4 +1,2 @@
-export {
-  NotBuiltYet as PillReminderScreen,
-  NotBuiltYet as RemindersScreen,
-} from '@/shell/NotBuiltYet';
+export { PillReminderScreen } from './PillReminderScreen';
+export { RemindersScreen } from './RemindersScreen';

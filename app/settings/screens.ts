@@ -1,11 +1,9 @@
-export {
-  NotBuiltYet as AppLockScreen,
-  NotBuiltYet as AppSettingsScreen,
-  NotBuiltYet as DataExportScreen,
-  NotBuiltYet as DataRightsScreen,
-  NotBuiltYet as DeleteHealthDataScreen,
-  NotBuiltYet as HealthProfileScreen,
-  NotBuiltYet as HideContentScreen,
-  NotBuiltYet as PrivacyScreen,
-} from '@/shell/NotBuiltYet';
 export { ProfileTab, SettingsScreen as SettingsRoute } from './hub/SettingsScreen';
+export { AppLockScreen } from './lock/AppLockScreen';
+export { AppSettingsScreen } from './preview/AppSettingsScreen';
+export { HideContentScreen } from './preview/HideContentScreen';
+export { DataExportScreen } from './privacy/DataExportScreen';
+export { DataRightsScreen } from './privacy/DataRightsScreen';
+export { DeleteHealthDataScreen } from './privacy/DeleteHealthDataScreen';
+export { PrivacyScreen } from './privacy/PrivacyScreen';
+export { HealthProfileScreen } from './profile/HealthProfileScreen';

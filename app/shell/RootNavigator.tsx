@@ -15,6 +15,7 @@ import type { Palette } from '@/core/palettes';
 import { useTheme } from '@/core/theme';
 import { Concealed } from '@/platform/Concealed';
 import { OverlayHost, useOverlayOpen } from '@/platform/overlay';
+import { AppLockGate, useLockShown } from '@/settings/lock/AppLockGate';
 import { LaunchCompleteContext } from './launch';
 import { AppUpdateLifecycle } from './releases/AppUpdateLifecycle';
 import { useAppUpdate } from './releases/appUpdateStore';
@@ -33,20 +34,31 @@ export function RootNavigator() {
   const [laidOut, setLaidOut] = useState(false);
   const phaseKnown = useAppStore(({ phase }) => phase !== 'boot');
   const releaseChecked = useAppUpdate(({ checkedAt }) => checkedAt > 0);
+  // The back end may no longer talk to this build: what then stops the launch is the update gate's
+  // to tell, and it lies beneath the splash.
+  const outdated = useAppUpdate(({ snapshot }) => snapshot?.status === 'required') && failed;
   const routeKnown = useSegments().length > 0 || laidOut;
   const covered = useOverlayOpen();
+  const locked = useLockShown();
   const drawable = loaded && hydrated && phaseKnown;
 
   return (
     <GestureHandlerRootView style={styles.fill}>
       <LaunchCompleteContext value={!splash}>
         <SystemColors colors={splash ? launchColors : colors} launching={splash} />
-        {drawable && (
-          <Concealed when={splash || covered} style={styles.fill} onLayout={() => setLaidOut(true)}>
-            <Screens />
-          </Concealed>
-        )}
-        {splash && (
+        {/* The app lock lies above every screen, sheet and dialog; the splash above the lock. */}
+        <Concealed when={(splash && !outdated) || locked} style={styles.fill}>
+          {drawable && (
+            <Concealed when={covered} style={styles.fill} onLayout={() => setLaidOut(true)}>
+              <Screens />
+            </Concealed>
+          )}
+          <OverlayHost />
+          <DialogHost />
+          <AppUpdateLifecycle ready={!splash && !locked} startUpFailed={failed} />
+        </Concealed>
+        <AppLockGate />
+        {splash && !outdated && (
           <BrandSplash
             colors={launchColors}
             ready={drawable && laidOut && routeKnown && releaseChecked}
@@ -55,10 +67,6 @@ export function RootNavigator() {
             onComplete={() => setSplash(false)}
           />
         )}
-        {/* A build that the back end no longer talks to is told so above a launch that failed. */}
-        <OverlayHost />
-        <DialogHost />
-        <AppUpdateLifecycle ready={!splash} startUpFailed={failed} />
       </LaunchCompleteContext>
     </GestureHandlerRootView>
   );

@@ -4,12 +4,14 @@ import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepositor
 import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useReminders } from '@/reminders/remindersStore';
+import { useAppLock } from '@/settings/lock/appLockStore';
 import { useStoryHistory } from '@/today/stories/storyHistory';
 
 /**
  * All that is hers on this phone, in one place: whatever a part of the app keeps must be forgotten
  * also when that part was never opened since the app started.
  */
+onSignOut(() => useAppLock.getState().clear());
 onSignOut(() => useStoryHistory.getState().clear());
 onSignOut(calendarFiltersRepository.clear);
 onSignOut(dailyHealthRepository.clear);

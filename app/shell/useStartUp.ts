@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppStore } from '@/core/appStore';
 import { loadFonts } from '@/platform/fonts';
+import { useAppLock } from '@/settings/lock/appLockStore';
 
 /** What must be there before the first screen can be drawn, with a retry of all of it. */
 export function useStartUp() {
@@ -10,7 +11,11 @@ export function useStartUp() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt runs the tasks anew
   useEffect(() => {
     let superseded = false;
-    Promise.all([useAppStore.getState().hydrate(), loadFonts()]).then(
+    Promise.all([
+      useAppStore.getState().hydrate(),
+      useAppLock.getState().hydrate(),
+      loadFonts(),
+    ]).then(
       () => superseded || setLoaded(true),
       () => superseded || setFailed(true),
     );

@@ -10,6 +10,7 @@ import {
 import type { Resource } from '../http/resource';
 import { readAccount, saveProfile, saveSettings } from './account';
 import { completeOnboarding, deleteHealthData, saveContext, saveOnboarding } from './changes';
+import { dataExport } from './dataExport';
 import { readRecord, recordReply } from './onboardingRecord';
 
 export const accountRoutes: Resource = async (server, services) => {
@@ -44,6 +45,8 @@ export const accountRoutes: Resource = async (server, services) => {
   server.put('/v1/me/context', { schema: { body: saveContextRequest } }, ({ userId, body }) =>
     saveContext(services, userId, body),
   );
+
+  server.get('/v1/me/data-export', ({ userId }) => dataExport(services, userId));
 
   server.post(
     '/v1/me/health-data/delete',

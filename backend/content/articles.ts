@@ -43,7 +43,7 @@ export async function readArticles(
       ...head,
       category: category.title,
       categoryId,
-      coverUrl: covers.has(id) ? `/v1/content/covers/${id}` : undefined,
+      coverUrl: covers.has(`${id}/full`) ? `/v1/content/covers/${id}` : undefined,
       readingMinutes: readingMinutes(text),
       body: `${text.trim()}\n\n${sourceSection(sources, head.reviewStatus)}`,
     };

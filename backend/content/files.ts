@@ -3,20 +3,22 @@ import { parse } from 'yaml';
 import { z } from 'zod';
 import { StartError } from '../startError';
 
-const folderOf = (folder: string) => new URL(`${folder}/`, import.meta.url);
+const place = (file: string) => new URL(file, import.meta.url);
+
+export const readText = (file: string) => readFile(place(file), 'utf8');
 
 /** The files of a folder by their names without the ending, in the order of the names. */
 export async function readFolder(folder: string, ending: string): Promise<Map<string, Buffer>> {
-  const files = (await readdir(folderOf(folder))).filter((file) => file.endsWith(ending)).sort();
-  const contents = await Promise.all(
-    files.map((file) => readFile(new URL(file, folderOf(folder)))),
-  );
+  const files = (await readdir(place(folder))).filter((file) => file.endsWith(ending)).sort();
   return new Map(
-    contents.map((content, index) => [files[index].slice(0, -ending.length), content]),
+    await Promise.all(
+      files.map(
+        async (file) =>
+          [file.slice(0, -ending.length), await readFile(place(`${folder}/${file}`))] as const,
+      ),
+    ),
   );
 }
-
-export const readText = (file: string) => readFile(new URL(file, import.meta.url), 'utf8');
 
 export const badFile = (file: string, reason: string) =>
   new StartError(`backend/content/${file} cannot be served: ${reason}`);

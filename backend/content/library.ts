@@ -4,12 +4,15 @@ import { readArticles } from './articles';
 import { checked, parseYaml, readFolder, readText } from './files';
 import { readStories, readStoryPictures } from './stories';
 
-export type Library = Awaited<ReturnType<typeof readLibrary>>;
-
 /** By article and size: `KQ001/full`, `KQ001/card`. */
 async function readCovers(): Promise<Map<string, Buffer>> {
   const files = await readFolder('pictures/covers', '.webp');
-  return new Map([...files].map(([name, bytes]) => [name.replace(/(-card)?$/, (card)=> card ? '/card' : '/full'), bytes]));
+  return new Map(
+    [...files].map(([name, bytes]) => {
+      const [id, size = 'full'] = name.split('-');
+      return [`${id}/${size}`, bytes];
+    }),
+  );
 }
 
 /** Everything there is to read, in the order in which it is served. */

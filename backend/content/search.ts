@@ -25,14 +25,18 @@ export function createSearch(articles: Article[]) {
 
   return (query: string, categoryId?: string): ReadingEntry[] => {
     const words = wordsOf(query);
-    const found = index
-      .filter(({ entry }) => categoryId === undefined || entry.categoryId === categoryId)
-      .map(({ entry, places }) => ({
-        entry,
-        place: places.findIndex((text) => words.every((word) => text.includes(word))),
-      }));
-    return [0, 1, 2].flatMap((wanted) =>
-      found.filter(({ place }) => place === wanted).map(({ entry }) => entry),
-    );
+    const phrase = words.join('');
+    return index
+      .filter(({ entry }) => !categoryId || entry.categoryId === categoryId)
+      .map(({ entry, places }) => {
+        const hits = places.flatMap((text) => [
+          text.includes(phrase),
+          words.every((word) => text.includes(word)),
+        ]);
+        return { entry, rank: hits.indexOf(true) };
+      })
+      .filter(({ rank }) => rank >= 0)
+      .sort((one, other) => one.rank - other.rank)
+      .map(({ entry }) => entry);
   };
 }

@@ -12,7 +12,8 @@ export function compressAnswers(server: FastifyInstance): void {
   server.addHook('onSend', (request, reply, payload, done) => {
     const isWhole = typeof payload === 'string' || Buffer.isBuffer(payload);
     const isWanted = /\bgzip\b/.test(String(request.headers['accept-encoding']));
-    if (!isWhole || payload.length < worthIt || !isWanted) return done(null, payload);
+    const isPicture = String(reply.getHeader('content-type')).startsWith('image/');
+    if (!isWhole || payload.length < worthIt || !isWanted || isPicture) return done(null, payload);
     compress(payload, { level: 4 }).then((compressed) => {
       reply.header('content-encoding', 'gzip').header('vary', 'accept-encoding');
       reply.removeHeader('content-length');

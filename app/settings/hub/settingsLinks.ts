@@ -1,10 +1,7 @@
-import type { Href } from 'expo-router';
-import type { IconName } from '@/core/icons';
 import { features } from '@/shell/features';
+import type { PageLink } from '../kit/LinkGroup';
 
-export type SettingsLink = { title: string; href: Href; icon: IconName };
-
-export const healthLinks: SettingsLink[] = [
+export const healthLinks: PageLink[] = [
   { title: 'پروفایل سلامت', href: '/(app)/health-profile', icon: 'goalTtc' },
   ...(features.partner
     ? [{ title: 'همراه', href: '/(app)/partner', icon: 'partner' } as const]
@@ -13,7 +10,7 @@ export const healthLinks: SettingsLink[] = [
   { title: 'یادآورها', href: '/(app)/reminders', icon: 'bell' },
 ];
 
-export const personalLinks: SettingsLink[] = [
+export const personalLinks: PageLink[] = [
   { title: 'حساب کاربری', href: '/(app)/account', icon: 'account' },
   ...(features.communityProfile
     ? [

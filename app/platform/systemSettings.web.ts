@@ -1,0 +1,3 @@
+/** A browser lets no page open its settings. */
+export const openAppSettings = async () => {};
+export const openExactAlarmSettings = async () => {};

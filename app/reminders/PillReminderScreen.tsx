@@ -1,0 +1,158 @@
+import { useLocalSearchParams } from 'expo-router';
+import { Pressable, ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { DetailHeader } from '@/core/DetailHeader';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { Concealed } from '@/platform/Concealed';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { OptionSheet } from '@/settings/kit/OptionSheet';
+import { SelectRow } from '@/settings/kit/SelectRow';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { SettingsNote } from '@/settings/kit/SettingsNote';
+import { useReminders } from './remindersStore';
+import { type MedicationDraft, useMedicationDraft } from './useMedicationDraft';
+
+const weekdays = ['ش', 'ی', 'د', 'س', 'چ', 'پ', 'ج'];
+
+export function PillReminderScreen() {
+  const { kind } = useLocalSearchParams<{ kind?: string }>();
+  const slot = kind === 'supplement' ? 'supplement' : 'pill';
+  const draft = useMedicationDraft(slot);
+  const saving = useReminders((state) => state.saving);
+  const styles = useThemedStyles(sheet);
+  const { values, sheet: open } = draft;
+  return (
+    <JournalFrame>
+      <DetailHeader title={slot === 'pill' ? 'یادآور قرص' : 'یادآور مکمل'} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <MainSwitch draft={draft} />
+        <Concealed when={!values.enabled} style={!values.enabled && styles.off}>
+          <GroupLabel title="دارو" tone="accent" />
+          <SettingsCard>
+            <SelectRow
+              title="نوع"
+              value={values.kind}
+              divided={draft.isPill}
+              onPress={() => draft.open('kind')}
+            />
+            {draft.isPill && (
+              <SelectRow title="طرح بسته" value={values.pack} onPress={() => draft.open('pack')} />
+            )}
+          </SettingsCard>
+          {draft.isPill && (
+            <SettingsNote>
+              یادآور در همه روزهای انتخابی می‌آید. روزهای وقفه بسته را خودت در نظر بگیر.
+            </SettingsNote>
+          )}
+          <GroupLabel title="زمان" tone="accent" />
+          <SettingsCard>
+            <SelectRow title="ساعت یادآور" value={draft.time} onPress={() => draft.open('time')} />
+          </SettingsCard>
+          <GroupLabel title="روزهای هفته" tone="accent" />
+          <Weekdays draft={draft} />
+          <SettingsNote>
+            کلوا دارو تجویز نمی‌کند. برای مصرف دارو فقط به این یادآور تکیه نکن.
+          </SettingsNote>
+        </Concealed>
+        {draft.notice ? <SettingsNote>{draft.notice}</SettingsNote> : null}
+      </ScrollView>
+      <View style={styles.footer}>
+        <JournalButton
+          label="ذخیره یادآور"
+          busy={saving}
+          disabled={values.enabled && values.days.length === 0}
+          onPress={draft.save}
+        />
+      </View>
+      {open && <OptionSheet {...open} onClose={draft.close} />}
+    </JournalFrame>
+  );
+}
+
+function MainSwitch({ draft }: { draft: MedicationDraft }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { enabled } = draft.values;
+  return (
+    <SettingsCard>
+      <View style={styles.main}>
+        <View style={styles.texts}>
+          <AppText weight="semibold" style={styles.title}>
+            یادآور روزانه
+          </AppText>
+          <AppText style={styles.caption}>{draft.standing}</AppText>
+        </View>
+        <Switch
+          aria-label="یادآور روزانه"
+          value={enabled}
+          onValueChange={(value) => draft.change({ enabled: value })}
+          trackColor={{ false: colors.switchTrack, true: colors.tealStrong }}
+          thumbColor={colors.onBrand}
+        />
+      </View>
+    </SettingsCard>
+  );
+}
+
+function Weekdays({ draft }: { draft: MedicationDraft }) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.days}>
+      {weekdays.map((letter, day) => {
+        const chosen = draft.values.days.includes(day);
+        return (
+          <Pressable
+            key={letter}
+            role="checkbox"
+            aria-label={`روز ${letter}`}
+            aria-checked={chosen}
+            onPress={() => draft.toggleDay(day)}
+            style={[styles.day, chosen && styles.chosen]}
+          >
+            <AppText weight="semibold" style={[styles.letter, chosen && styles.chosenLetter]}>
+              {letter}
+            </AppText>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    off: { opacity: 0.42 },
+    main: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: spacing.lg,
+    },
+    texts: { flex: 1 },
+    title: { ...readingTypography.body, color: colors.home.ink },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+    days: {
+      flexDirection: 'row-reverse',
+      justifyContent: 'space-between',
+      marginTop: spacing.md,
+      marginHorizontal: spacing.xl,
+    },
+    day: {
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.surface,
+    },
+    chosen: { borderColor: colors.home.accent, backgroundColor: colors.home.accent },
+    letter: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
+    chosenLetter: { color: colors.home.accentInk },
+    footer: { paddingVertical: spacing.md, paddingHorizontal: spacing.xl },
+  });

@@ -1,0 +1,123 @@
+import { useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import { openAppSettings, openExactAlarmSettings } from '@/platform/systemSettings';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { LinkGroup } from '@/settings/kit/LinkGroup';
+import { LinkRow } from '@/settings/kit/LinkRow';
+import { PersonalHero } from '@/settings/kit/PersonalHero';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { SwitchRow } from '@/settings/kit/SwitchRow';
+import { medicationSummary, timedGroups } from './reminderRows';
+import type { ReminderSettings } from './reminderSettings';
+import { useReminders } from './remindersStore';
+import { TimedReminders } from './TimedReminders';
+import { useReminderChange } from './useReminderChange';
+
+export function RemindersScreen() {
+  const { settings, status, error, load, refreshPermission } = useReminders();
+  useEffect(() => {
+    if (status === 'idle') load();
+  }, [status, load]);
+  useFocusEffect(
+    useCallback(() => {
+      refreshPermission().catch(() => {});
+    }, [refreshPermission]),
+  );
+  return (
+    <JournalFrame>
+      <JournalHeader title="یادآورها" />
+      {settings ? (
+        <Reminders settings={settings} />
+      ) : status === 'error' ? (
+        <JournalCard>
+          <AppText>{error}</AppText>
+          <JournalButton label="تلاش دوباره" onPress={load} />
+        </JournalCard>
+      ) : (
+        <JournalNotice>در حال خواندن یادآورها…</JournalNotice>
+      )}
+    </JournalFrame>
+  );
+}
+
+function Reminders({ settings }: { settings: ReminderSettings }) {
+  const { group } = useLocalSearchParams<{ group?: string }>();
+  const mode = useAppStore(({ experience }) => experience);
+  const { permission, saving, error } = useReminders();
+  const { notice, apply } = useReminderChange();
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <PersonalHero
+        eyebrow="روی همین گوشی"
+        title="یادآورها را تنظیم کن"
+        description="اعلان‌ها روی همین دستگاه زمان‌بندی می‌شوند و به سرور فرستاده نمی‌شوند."
+        icon="bell"
+      />
+      {permission === 'denied' && <PermissionCard />}
+      {timedGroups(mode, group).map((timed) => (
+        <TimedReminders key={timed.title} group={timed} settings={settings} apply={apply} />
+      ))}
+      {(!group || group === 'medication') && (
+        <LinkGroup
+          title="دارو و مکمل"
+          links={[
+            {
+              icon: 'care',
+              title: 'یادآور قرص',
+              subtitle: medicationSummary(settings.pill),
+              href: '/(app)/pill-reminder',
+            },
+            {
+              icon: 'otherPhase',
+              title: 'یادآور مکمل',
+              subtitle: medicationSummary(settings.supplement),
+              href: '/(app)/pill-reminder?kind=supplement',
+            },
+          ]}
+        />
+      )}
+      <GroupLabel title="حریم خصوصی" />
+      <SettingsCard>
+        <SwitchRow
+          icon="hidden"
+          title="متن محرمانه"
+          subtitle="متن همهٔ یادآورها «یادآورت رسید؛ به کلوا سر بزن.» است؛ موضوع یادآور نشان داده نمی‌شود."
+          value={settings.discreet}
+          disabled={saving}
+          onChange={(discreet) => apply((current) => ({ ...current, discreet }))}
+        />
+      </SettingsCard>
+      <GroupLabel title="زمان‌بندی" />
+      <SettingsCard>
+        <LinkRow
+          icon="clock"
+          title="زمان‌بندی دقیق"
+          subtitle="برای رسیدن یادآورها به ساعت انتخاب‌شده، در تنظیمات بازشده «کلوا» را فعال کن."
+          onPress={openExactAlarmSettings}
+        />
+      </SettingsCard>
+      {notice || error ? <JournalNotice>{notice || error}</JournalNotice> : null}
+      <JournalNotice>
+        یادآورهای چرخه بر اساس تخمین ساخته می‌شوند و با ثبت‌های تازه جابه‌جا می‌شوند. برای مصرف دارو فقط
+        به این یادآور تکیه نکن.
+      </JournalNotice>
+    </ScrollView>
+  );
+}
+
+function PermissionCard() {
+  return (
+    <JournalCard>
+      <AppText>اجازه اعلان برای کلوا خاموش است. از تنظیمات گوشی روشنش کن.</AppText>
+      <JournalButton secondary label="باز کردن تنظیمات" onPress={openAppSettings} />
+    </JournalCard>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { LinkRow } from '@/settings/kit/LinkRow';
+import { OptionSheet } from '@/settings/kit/OptionSheet';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { isPeriodSoon, leadDays, type TimedGroup, type TimedRow, timeOf } from './reminderRows';
+import { formatReminderTime, type ReminderSettings, reminderTimes } from './reminderSettings';
+import type { useReminderChange } from './useReminderChange';
+
+type Props = {
+  group: TimedGroup;
+  settings: ReminderSettings;
+  apply: ReturnType<typeof useReminderChange>['apply'];
+};
+
+const LEAD_TITLE = 'فاصله یادآور پیش از پریود';
+const leadOptions = [1, 2, 3, 4, 5];
+
+/** Reminders that are switched on by picking their time. */
+export function TimedReminders({ group, settings, apply }: Props) {
+  const [open, setOpen] = useState<TimedRow | 'lead'>();
+  const hasLead = group.rows.some((row) => isPeriodSoon(row) && row.read(settings).enabled);
+  const close = () => setOpen(undefined);
+  return (
+    <>
+      <GroupLabel title={group.title} />
+      <SettingsCard>
+        {group.rows.map((row, index) => (
+          <LinkRow
+            key={row.title}
+            icon={row.icon}
+            title={row.title}
+            subtitle={subtitleOf(row, settings)}
+            divided={hasLead || index < group.rows.length - 1}
+            onPress={() => setOpen(row)}
+          />
+        ))}
+        {hasLead && (
+          <LinkRow
+            icon="clock"
+            title={LEAD_TITLE}
+            subtitle={leadDays(settings.periodSoonDays)}
+            onPress={() => setOpen('lead')}
+          />
+        )}
+      </SettingsCard>
+      {open === 'lead' && (
+        <OptionSheet
+          title={LEAD_TITLE}
+          options={leadOptions.map(leadDays)}
+          value={leadDays(settings.periodSoonDays)}
+          onPick={(text) => {
+            const periodSoonDays = leadOptions.find((days) => leadDays(days) === text);
+            if (periodSoonDays) apply((current) => ({ ...current, periodSoonDays }));
+          }}
+          onClose={close}
+        />
+      )}
+      {open && open !== 'lead' && (
+        <OptionSheet
+          title={open.title}
+          options={['خاموش', ...reminderTimes.map(formatReminderTime)]}
+          value={timeOf(open.read(settings))}
+          onPick={(text) => apply((current) => withTime(current, open, text))}
+          onClose={close}
+        />
+      )}
+    </>
+  );
+}
+
+function subtitleOf(row: TimedRow, settings: ReminderSettings): string {
+  const setting = row.read(settings);
+  const time = timeOf(setting);
+  return isPeriodSoon(row) && setting.enabled
+    ? `${leadDays(settings.periodSoonDays)}، ${time}`
+    : time;
+}
+
+/** "Off" keeps the time for the next time it is switched on. */
+function withTime(settings: ReminderSettings, row: TimedRow, text: string): ReminderSettings {
+  const time = reminderTimes.find((option) => formatReminderTime(option) === text);
+  return row.write(settings, { ...row.read(settings), ...time, enabled: time !== undefined });
+}

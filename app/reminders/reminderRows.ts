@@ -1,0 +1,72 @@
+import { toUiDigits } from 'domain/digits';
+import type { ExperienceMode } from 'domain/experience';
+import type { IconName } from '@/core/icons';
+import {
+  formatReminderTime,
+  type MedicationReminder,
+  type ReminderSetting,
+  type ReminderSettings,
+} from './reminderSettings';
+
+export const leadDays = (days: number) => `${toUiDigits(days)} روز قبل`;
+
+/** A reminder whose time is picked on the reminders screen itself. */
+export type TimedRow = {
+  title: string;
+  icon: IconName;
+  read: (settings: ReminderSettings) => ReminderSetting;
+  write: (settings: ReminderSettings, setting: ReminderSetting) => ReminderSettings;
+};
+
+const cycleRow = (
+  slot: keyof ReminderSettings['cycle'],
+  title: string,
+  icon: IconName,
+): TimedRow => ({
+  title,
+  icon,
+  read: ({ cycle }) => cycle[slot],
+  write: (settings, setting) => ({ ...settings, cycle: { ...settings.cycle, [slot]: setting } }),
+});
+
+const ownRow = (
+  slot: 'pregnancyWeek' | 'dailyCheckIn',
+  title: string,
+  icon: IconName,
+): TimedRow => ({
+  title,
+  icon,
+  read: (settings) => settings[slot],
+  write: (settings, setting) => ({ ...settings, [slot]: setting }),
+});
+
+const cycleRows = [
+  cycleRow('periodSoon', 'پیش از پریود', 'calendar'),
+  cycleRow('periodStart', 'شروع پریود', 'period'),
+  cycleRow('fertileWindow', 'شروع پنجره باروری تخمینی', 'fertile'),
+  cycleRow('ovulation', 'تخمک‌گذاری تخمینی', 'prediction'),
+];
+const pregnancyRows = [ownRow('pregnancyWeek', 'هفته تازه بارداری', 'goalPregnancy')];
+const checkInRows = [ownRow('dailyCheckIn', 'ثبت حال روز', 'mood')];
+
+export type TimedGroup = { title: string; rows: TimedRow[] };
+
+/** The groups with times of their own; `group` limits the page to one. */
+export function timedGroups(mode: ExperienceMode, group: string | undefined): TimedGroup[] {
+  const first =
+    mode === 'pregnancy'
+      ? { title: 'بارداری', rows: pregnancyRows }
+      : { title: 'چرخه', rows: cycleRows };
+  return [
+    ...(!group || group === 'cycle' ? [first] : []),
+    ...(!group || group === 'lifestyle' ? [{ title: 'حال روز', rows: checkInRows }] : []),
+  ];
+}
+
+export const isPeriodSoon = (row: TimedRow) => row === cycleRows[0];
+
+export const timeOf = (setting: ReminderSetting) =>
+  setting.enabled ? formatReminderTime(setting) : 'خاموش';
+
+export const medicationSummary = (setting: MedicationReminder) =>
+  setting.enabled ? `${setting.kind}، ${timeOf(setting)}` : timeOf(setting);

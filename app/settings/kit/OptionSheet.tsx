@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+
+type Props = {
+  title: string;
+  /** What is shown is also what is compared and handed back. */
+  options: string[];
+  value: string | undefined;
+  onPick: (option: string) => void;
+  onClose: () => void;
+};
+
+/** Picks one text out of several; open for as long as it is drawn. */
+export function OptionSheet({ title, options, value, onPick, onClose }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Sheet title={title} onClose={onClose}>
+      <View role="radiogroup" aria-label={title}>
+        {options.map((option) => {
+          const chosen = option === value;
+          return (
+            <Pressable
+              key={option}
+              role="radio"
+              aria-label={option}
+              aria-checked={chosen}
+              onPress={() => {
+                onPick(option);
+                onClose();
+              }}
+              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            >
+              <View style={[styles.circle, chosen && styles.chosen]} />
+              <AppText style={styles.label}>{option}</AppText>
+            </Pressable>
+          );
+        })}
+      </View>
+    </Sheet>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    option: {
+      minHeight: 56,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: spacing.md,
+    },
+    pressed: { opacity: 0.6 },
+    circle: {
+      width: 24,
+      height: 24,
+      borderWidth: 1.5,
+      borderColor: colors.ring,
+      borderRadius: radius.pill,
+    },
+    chosen: { borderWidth: 7, borderColor: colors.home.ink },
+    label: { ...readingTypography.body, flex: 1, color: colors.home.ink },
+  });

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useAppStore } from '@/core/appStore';
+import { onForegroundChange } from '@/platform/foreground';
+import { useAppLock } from './appLockStore';
+import { LockPrompt } from './LockPrompt';
+
+/** Whether the prompt covers the app now. */
+export function useLockShown(): boolean {
+  const locked = useAppLock((state) => state.enabled && state.locked);
+  const phase = useAppStore((state) => state.phase);
+  return locked && (phase === 'authenticated' || phase === 'needsOnboarding');
+}
+
+/** Stands over the whole app until the right PIN is in. */
+export function AppLockGate() {
+  const shown = useLockShown();
+  useEffect(
+    () =>
+      onForegroundChange((active) => {
+        const { resume, leave } = useAppLock.getState();
+        if (active) resume();
+        else leave();
+      }),
+    [],
+  );
+  return shown && <LockPrompt />;
+}

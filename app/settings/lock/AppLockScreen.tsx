@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { DetailHeader } from '@/core/DetailHeader';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { GroupLabel } from '../kit/GroupLabel';
+import { LinkRow } from '../kit/LinkRow';
+import { OptionSheet } from '../kit/OptionSheet';
+import { SelectRow } from '../kit/SelectRow';
+import { SettingsCard } from '../kit/SettingsCard';
+import { SettingsNote } from '../kit/SettingsNote';
+import { SwitchRow } from '../kit/SwitchRow';
+import { useAppLock } from './appLockStore';
+import { autoLockLabel, autoLockOptions } from './autoLock';
+import { PinStepPage } from './PinStepPage';
+import { pinLength } from './pin';
+import { usePinSteps } from './usePinSteps';
+
+export function AppLockScreen() {
+  const { enabled, delay, setDelay } = useAppLock();
+  const [choosing, setChoosing] = useState(false);
+  const steps = usePinSteps();
+  if (steps.step) return <PinStepPage step={steps.step} steps={steps} />;
+  return (
+    <JournalFrame>
+      <DetailHeader title="قفل برنامه" />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <GroupLabel title="قفل" />
+        <SettingsCard>
+          <SwitchRow
+            icon="padlock"
+            title="قفل برنامه"
+            subtitle={enabled ? 'روشن' : 'خاموش'}
+            value={enabled}
+            onChange={(on) => steps.open(on ? 'create' : 'verifyOff')}
+          />
+        </SettingsCard>
+        <SettingsNote>
+          {`هر بار که کلوا را باز کنی، رمز ${pinLength} رقمی خواسته می‌شود. تا وقتی قفل باز نشده، هیچ صفحه‌ای دیده نمی‌شود.`}
+        </SettingsNote>
+        {enabled && (
+          <>
+            <GroupLabel title="تنظیم" />
+            <SettingsCard>
+              <SelectRow
+                title="قفل خودکار"
+                value={autoLockLabel(delay)}
+                divided
+                onPress={() => setChoosing(true)}
+              />
+              <LinkRow
+                title="تغییر رمز"
+                subtitle="رمز تازه‌ای بگذار."
+                onPress={() => steps.open('verifyChange')}
+              />
+            </SettingsCard>
+            <SettingsNote>
+              رمز فقط روی همین گوشی ذخیره می‌شود و به حساب یا سرور نمی‌رود. راه بازیابی ندارد؛ اگر
+              یادت برود، باید از حساب خارج شوی و دوباره وارد شوی.
+            </SettingsNote>
+          </>
+        )}
+      </ScrollView>
+      {choosing && (
+        <OptionSheet
+          title="قفل خودکار"
+          options={autoLockOptions.map(({ label }) => label)}
+          value={autoLockLabel(delay)}
+          onPick={(label) => {
+            const option = autoLockOptions.find((other) => other.label === label);
+            if (option) setDelay(option.id).catch(() => {});
+          }}
+          onClose={() => setChoosing(false)}
+        />
+      )}
+    </JournalFrame>
+  );
+}

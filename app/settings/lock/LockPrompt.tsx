@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, type View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import { BrandIcon } from '@/core/brand/BrandIcon';
+import { DialogCard } from '@/core/DialogCard';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { onBackPress } from '@/platform/backPress';
+import { focusInside } from '@/platform/focusInside';
+import { useAppLock } from './appLockStore';
+import { PinDots } from './PinDots';
+import { PinPad } from './PinPad';
+import { cooldownNotice, isCompletePin, pinLength } from './pin';
+
+/** How long a wrong PIN stays to be seen. */
+const CLEAR_MS = 420;
+
+function useEntry() {
+  const cooldownUntil = useAppLock((state) => state.cooldownUntil);
+  const [entry, setEntry] = useState('');
+  const [wrong, setWrong] = useState(false);
+  const [now, setNow] = useState(Date.now);
+  const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    const clock = setInterval(() => setNow(Date.now()), 1000);
+    return () => {
+      clearInterval(clock);
+      clearTimeout(clearing.current);
+    };
+  }, []);
+
+  const type = (text: string) => {
+    clearTimeout(clearing.current);
+    setWrong(false);
+    setEntry(text);
+    if (!isCompletePin(text) || useAppLock.getState().unlock(text)) return;
+    setWrong(true);
+    setNow(Date.now());
+    clearing.current = setTimeout(() => setEntry(''), CLEAR_MS);
+  };
+  return { entry, wrong, wait: Math.max(0, cooldownUntil - now), type };
+}
+
+export function LockPrompt() {
+  const styles = useThemedStyles(sheet);
+  const { entry, wrong, wait, type } = useEntry();
+  const [forgotten, setForgotten] = useState(false);
+  const view = useRef<View>(null);
+  useEffect(() => onBackPress(() => true), []);
+  useEffect(() => focusInside(view.current), []);
+  const message = wait > 0 ? cooldownNotice(wait) : wrong && 'رمز درست نیست. دوباره وارد کن.';
+  return (
+    <SafeAreaView ref={view} accessibilityViewIsModal style={styles.layer}>
+      <ScrollView contentContainerStyle={styles.content} bounces={false}>
+        <BrandIcon size={64} />
+        <AppText role="heading" weight="bold" style={styles.title}>
+          کلوا قفل است
+        </AppText>
+        <AppText style={styles.text}>{`رمز ${pinLength} رقمی‌ات را وارد کن.`}</AppText>
+        <PinDots entered={entry.length} invalid={wrong} />
+        <AppText aria-live="polite" style={styles.text}>
+          {message || ' '}
+        </AppText>
+        <PinPad value={entry} onChange={type} disabled={wait > 0} />
+        <Pressable
+          role="button"
+          onPress={() => setForgotten(true)}
+          style={({ pressed }) => [styles.forgotten, pressed && styles.pressed]}
+        >
+          <AppText style={styles.text}>رمز را فراموش کرده‌ام</AppText>
+        </Pressable>
+      </ScrollView>
+      {forgotten && <SignOutOffer onClose={() => setForgotten(false)} />}
+    </SafeAreaView>
+  );
+}
+
+function SignOutOffer({ onClose }: { onClose: () => void }) {
+  return (
+    <DialogCard
+      title="رمز را فراموش کرده‌ای؟"
+      message="رمز فقط روی همین گوشی ذخیره شده و راه بازیابی ندارد. با خروج از حساب، قفل برداشته می‌شود و بعد از ورود دوباره، ثبت‌هایت از حساب برمی‌گردند."
+      buttons={[
+        { label: 'بی‌خیال', value: 'stay', style: 'cancel' },
+        { label: 'خروج از حساب', value: 'leave', style: 'destructive' },
+      ]}
+      onDismiss={onClose}
+      onAnswer={(answer) => {
+        onClose();
+        // When the back end can't be reached she stays here, and may try again.
+        if (answer === 'leave')
+          useAppStore
+            .getState()
+            .logout()
+            .catch(() => {});
+      }}
+    />
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.home.background },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.md,
+      padding: spacing.xl,
+    },
+    title: { ...readingTypography.hero, marginTop: spacing.md, color: colors.home.ink },
+    text: { ...readingTypography.body, textAlign: 'center', color: colors.home.muted },
+    forgotten: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.lg },
+    pressed: { opacity: 0.6 },
+  });

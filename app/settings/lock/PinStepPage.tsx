@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { DetailHeader } from '@/core/DetailHeader';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { PinDots } from './PinDots';
+import { PinPad } from './PinPad';
+import { pinLength } from './pin';
+import type { PinStep, usePinSteps } from './usePinSteps';
+
+const texts: Record<PinStep, { header: string; title: string; hint: string }> = {
+  create: {
+    header: 'رمز تازه',
+    title: `یک رمز ${pinLength} رقمی بساز`,
+    hint: 'همین رمز هر بار برای باز کردن کلوا خواسته می‌شود.',
+  },
+  confirm: {
+    header: 'رمز تازه',
+    title: 'همان رمز را دوباره وارد کن',
+    hint: 'برای اینکه مطمئن شویم اشتباه تایپ نشده.',
+  },
+  verifyOff: {
+    header: 'خاموش کردن قفل',
+    title: 'رمز فعلی را وارد کن',
+    hint: 'بعد از این، کلوا دیگر رمز نمی‌خواهد.',
+  },
+  verifyChange: {
+    header: 'تغییر رمز',
+    title: 'رمز فعلی را وارد کن',
+    hint: 'بعد رمز تازه را می‌سازی.',
+  },
+};
+
+type Props = { step: PinStep; steps: ReturnType<typeof usePinSteps> };
+
+export function PinStepPage({ step, steps }: Props) {
+  const styles = useThemedStyles(sheet);
+  const { header, title, hint } = texts[step];
+  const { entry, error, type, close } = steps;
+  return (
+    <JournalFrame>
+      <DetailHeader title={header} onBack={close} />
+      <ScrollView contentContainerStyle={styles.content} bounces={false}>
+        <AppText weight="bold" style={styles.title}>
+          {title}
+        </AppText>
+        <AppText style={styles.text}>{hint}</AppText>
+        <PinDots entered={entry.length} invalid={error !== ''} />
+        <AppText aria-live="polite" style={[styles.text, styles.error]}>
+          {error || ' '}
+        </AppText>
+        <PinPad value={entry} onChange={type} />
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.md,
+      padding: spacing.xl,
+    },
+    title: { ...readingTypography.hero, textAlign: 'center', color: colors.home.ink },
+    text: { ...readingTypography.body, textAlign: 'center', color: colors.home.muted },
+    error: { color: colors.danger },
+  });

@@ -1,0 +1,42 @@
+import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { type AutoLockDelay, isAutoLockDelay } from './autoLock';
+
+const APP_LOCK_KEY = 'quorel.app-lock.v1';
+
+/** What the phone keeps while a PIN is set. */
+export type AppLockRecord = {
+  salt: string;
+  hash: string;
+  delay: AutoLockDelay;
+  /** Wrong PINs in a row. */
+  failed: number;
+  /** No try is taken before this moment, in ms; 0 when there is no wait. */
+  cooldownUntil: number;
+};
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+const positive = (value: unknown) => (typeof value === 'number' && value > 0 ? value : 0);
+
+function parse(text: string): AppLockRecord | null {
+  const { salt, hash, delay, failed, cooldownUntil } = JSON.parse(text) ?? {};
+  if (!isText(salt) || !isText(hash)) return null;
+  return {
+    salt,
+    hash,
+    delay: isAutoLockDelay(delay) ? delay : 'immediate',
+    failed: Math.min(positive(failed), 99),
+    cooldownUntil: positive(cooldownUntil),
+  };
+}
+
+/** Null when no PIN is set or nothing readable is stored. */
+export async function readLockRecord(): Promise<AppLockRecord | null> {
+  try {
+    return parse((await getItem(APP_LOCK_KEY)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+export const writeLockRecord = (record: AppLockRecord | null) =>
+  record ? setItem(APP_LOCK_KEY, JSON.stringify(record)) : deleteItem(APP_LOCK_KEY);

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useAppLock } from './appLockStore';
+import { isCompletePin } from './pin';
+
+export type PinStep = 'create' | 'confirm' | 'verifyOff' | 'verifyChange';
+
+/** The steps that set, change or remove the PIN; without one the settings are shown. */
+export function usePinSteps() {
+  const [step, setStep] = useState<PinStep>();
+  const [entry, setEntry] = useState('');
+  const [first, setFirst] = useState('');
+  const [error, setError] = useState('');
+
+  const go = (next: PinStep | undefined, { chosen = '', because = '' } = {}) => {
+    setStep(next);
+    setEntry('');
+    setFirst(chosen);
+    setError(because);
+  };
+
+  /** What a failed save leaves behind is decided by the next start. */
+  const keep = (saving: Promise<void>) => saving.catch(() => {});
+
+  const complete = (pin: string) => {
+    const { matches, setPin, turnOff } = useAppLock.getState();
+    if (step === 'create') go('confirm', { chosen: pin });
+    else if (step === 'confirm' && pin !== first)
+      go('create', { because: 'دو رمز یکی نبودند. از اول وارد کن.' });
+    else if (step === 'confirm') {
+      keep(setPin(pin));
+      go(undefined);
+    } else if (!matches(pin)) go(step, { because: 'رمز درست نیست.' });
+    else if (step === 'verifyChange') go('create');
+    else {
+      keep(turnOff());
+      go(undefined);
+    }
+  };
+
+  const type = (text: string) => {
+    setError('');
+    setEntry(text);
+    if (isCompletePin(text)) complete(text);
+  };
+  return {
+    step,
+    entry,
+    error,
+    type,
+    open: (next: PinStep) => go(next),
+    close: () => go(undefined),
+  };
+}

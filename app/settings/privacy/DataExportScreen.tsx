@@ -1,0 +1,59 @@
+import { tehranDateKey } from 'domain/dateKeys';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DetailHeader } from '@/core/DetailHeader';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { spacing } from '@/core/tokens';
+import { features } from '@/shell/features';
+import { dataExportFileName, exportData } from './dataExport';
+import { dataRightsError } from './dataRightsError';
+import { InfoCard } from './InfoCard';
+import { type Result, ResultLine } from './ResultLine';
+
+const assistant = features.assistant ? 'گفت‌وگوها و حافظهٔ دستیار کلوا، ' : '';
+
+export function DataExportScreen() {
+  const [busy, setBusy] = useState(false);
+  const [result, setResult] = useState<Result>();
+
+  const save = async () => {
+    setBusy(true);
+    setResult(undefined);
+    const today = tehranDateKey();
+    try {
+      if ((await exportData(today)) === 'saved')
+        setResult({ text: `فایل ${dataExportFileName(today)} ذخیره شد.` });
+    } catch (failure) {
+      setResult({ text: dataRightsError(failure), failed: true });
+    }
+    setBusy(false);
+  };
+
+  return (
+    <JournalFrame>
+      <DetailHeader title="درخواست اطلاعات" />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <InfoCard
+          title="چه چیزهایی در فایل هست؟"
+          paragraphs={[
+            `نام و روش ورود، تنظیمات، پاسخ‌های پروفایل سلامت، تاریخ‌های پریود، ثبت‌های روزانه، ${assistant}مقاله‌های ذخیره‌شده و تاریخچهٔ خواندن، نظرها و پیام‌های پشتیبانی.`,
+          ]}
+        />
+        <InfoCard
+          title="فایل کجا ذخیره می‌شود؟"
+          paragraphs={[
+            'بعد از زدن دکمه، پوشه‌ای روی گوشی انتخاب کن. فایل با فرمت JSON همان‌جا ذخیره می‌شود و کلوا نسخه‌ای از آن را روی گوشی نگه نمی‌دارد.',
+            'ثبت‌های سلامتت در این فایل خوانا هستند. آن را فقط برای کسی بفرست که به او اعتماد داری.',
+          ]}
+        />
+        <View style={styles.action}>
+          <JournalButton label="دریافت فایل داده‌ها" busy={busy} onPress={save} />
+          <ResultLine result={result} />
+        </View>
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const styles = StyleSheet.create({ action: { gap: spacing.md, padding: spacing.xl } });

@@ -1,0 +1,83 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppStore } from '@/core/appStore';
+import { DetailHeader } from '@/core/DetailHeader';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { spacing } from '@/core/tokens';
+import { showDialog } from '@/platform/dialogs';
+import { features } from '@/shell/features';
+import { startFresh } from '@/shell/startFresh';
+import { dataRightsError } from './dataRightsError';
+import { InfoCard } from './InfoCard';
+import { type Result, ResultLine } from './ResultLine';
+
+const deleted = features.assistant
+  ? 'تاریخ‌های پریود و پیش‌بینی‌ها، ثبت‌های روزانه مثل علائم و یادداشت، پاسخ‌های پروفایل سلامت و تاریخ تولد، و گفت‌وگوها و حافظهٔ دستیار کلوا.'
+  : 'تاریخ‌های پریود و پیش‌بینی‌ها، ثبت‌های روزانه مثل علائم و یادداشت، و پاسخ‌های پروفایل سلامت و تاریخ تولد.';
+
+export function DeleteHealthDataScreen() {
+  const [busy, setBusy] = useState(false);
+  const [result, setResult] = useState<Result>();
+
+  const ask = async () => {
+    const answer = await showDialog({
+      title: 'داده‌های سلامت پاک شوند؟',
+      message: 'بعد از پاک شدن، راهی برای برگرداندن این ثبت‌ها نیست.',
+      buttons: [
+        { label: 'انصراف', value: 'keep', style: 'cancel' },
+        { label: 'پاک شود', value: 'delete', style: 'destructive' },
+      ],
+    });
+    if (answer !== 'delete') return;
+    setBusy(true);
+    setResult(undefined);
+    try {
+      await useAppStore.getState().resetHealthData();
+      startFresh('/');
+    } catch (failure) {
+      setResult({ text: dataRightsError(failure), failed: true });
+      setBusy(false);
+    }
+  };
+
+  return (
+    <JournalFrame>
+      <DetailHeader title="پاک کردن داده‌های سلامت" />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <InfoCard title="چه چیزهایی پاک می‌شود؟" paragraphs={[deleted]} />
+        <InfoCard
+          title="چه چیزهایی می‌ماند؟"
+          paragraphs={[
+            'حساب و روش ورود، نام، مقاله‌های ذخیره‌شده، نظرها و پیام‌های پشتیبانی. بعد از پاک شدن، سؤال‌های شروع کلوا را دوباره جواب می‌دهی.',
+          ]}
+        />
+        <InfoCard
+          title="اول نسخه‌ای بگیر"
+          paragraphs={[
+            'پاک شدن برگشت ندارد. اگر این ثبت‌ها را بعداً لازم داری، قبلش فایلشان را بگیر.',
+          ]}
+        >
+          <View style={styles.export}>
+            <JournalButton
+              secondary
+              label="درخواست اطلاعات"
+              disabled={busy}
+              onPress={() => router.push('/(app)/data-export')}
+            />
+          </View>
+        </InfoCard>
+        <View style={styles.action}>
+          <JournalButton label="پاک کردن داده‌های سلامت" busy={busy} onPress={ask} />
+          <ResultLine result={result} />
+        </View>
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  export: { marginTop: spacing.md },
+  action: { gap: spacing.md, padding: spacing.xl },
+});

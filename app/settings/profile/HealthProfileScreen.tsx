@@ -1,0 +1,106 @@
+import { toUiDigits } from 'domain/digits';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAccountStore } from '@/core/accountStore';
+import { isTaskDone } from '@/core/answers/tasks';
+import { useAppStore } from '@/core/appStore';
+import { DetailHeader } from '@/core/DetailHeader';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { datingSummary } from '@/onboarding/dating/datingSummary';
+import { LinkGroup } from '../kit/LinkGroup';
+import { PersonalHero } from '../kit/PersonalHero';
+import { SettingsNote } from '../kit/SettingsNote';
+import { answerSummary, profileGroups, rowsOf } from './profileRows';
+
+export function HealthProfileScreen() {
+  const { experience, profileAnswers: answers } = useAppStore();
+  const groups = profileGroups
+    .map((group) => ({ title: group.title, rows: rowsOf(group, experience) }))
+    .filter(({ rows }) => rows.length > 0);
+  const tasks = groups.flatMap(({ rows }) => rows.map(({ task }) => task));
+  return (
+    <JournalFrame>
+      <DetailHeader title="پروفایل سلامت" />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <PersonalHero
+          eyebrow="پروفایل سلامت"
+          title="اطلاعاتت را مرور کن"
+          description="هر بخش را جدا باز کن و پاسخ‌ها را ویرایش کن."
+          icon="symptoms"
+        />
+        <Completion
+          done={tasks.filter((task) => isTaskDone(task, answers)).length}
+          total={tasks.length}
+        />
+        {experience === 'pregnancy' && <PregnancyTime />}
+        {groups.map(({ title, rows }) => (
+          <LinkGroup
+            key={title}
+            title={title}
+            links={rows.map(({ label, task }) => ({
+              title: label,
+              subtitle: answerSummary(task, answers) ?? 'ثبت نشده',
+              href: { pathname: '/(app)/complete-profile', params: { task: task.id } },
+            }))}
+          />
+        ))}
+        <SettingsNote>پاسخ‌ها را هر زمان لازم بود اصلاح کن. پیش‌بینی‌ها تخمینی‌اند.</SettingsNote>
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+function PregnancyTime() {
+  const context = useAccountStore(({ account }) => account?.context);
+  const date = context?.lastMenstrualPeriod;
+  const dating = context?.pregnancyDating ?? (date ? { method: 'lmp' as const, date } : undefined);
+  return (
+    <LinkGroup
+      title="بارداری"
+      links={[
+        {
+          title: 'زمان بارداری',
+          subtitle: datingSummary(dating),
+          href: '/(app)/experience-switch?mode=pregnancy&dating=1',
+        },
+      ]}
+    />
+  );
+}
+
+function Completion({ done, total }: { done: number; total: number }) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.completion}>
+      <AppText style={styles.text}>
+        {`${toUiDigits(done)} از ${toUiDigits(total)} تکمیل شده`}
+      </AppText>
+      <View
+        role="progressbar"
+        aria-label="تکمیل پروفایل سلامت"
+        aria-valuemin={0}
+        aria-valuemax={total}
+        aria-valuenow={done}
+        style={styles.track}
+      >
+        <View style={[styles.fill, { width: `${total && (done / total) * 100}%` }]} />
+      </View>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    completion: { gap: spacing.sm, marginTop: spacing.lg, marginHorizontal: spacing.xl },
+    text: { ...readingTypography.body, color: colors.home.muted },
+    track: {
+      height: 6,
+      flexDirection: 'row-reverse',
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.line,
+    },
+    fill: { borderRadius: radius.pill, backgroundColor: colors.brand },
+  });

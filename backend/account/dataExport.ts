@@ -1,0 +1,43 @@
+import type { DailyListReply } from 'domain/api/daily';
+import { tehranDateKey } from 'domain/dateKeys';
+import { takeTurn } from '../auth/turns';
+import { readSnapshot } from '../cycle/store';
+import { listEntries } from '../daily/store';
+import type { Services } from '../http/resource';
+import { readAccount } from './account';
+import { readContexts } from './contexts';
+import { readRecord, recordReply } from './onboardingRecord';
+
+const limit = { most: 10, seconds: 3600 };
+
+/** All that the account holds, as she knows it from the app. */
+export async function dataExport({ pool, clock }: Services, userId: string) {
+  const now = clock.now();
+  await takeTurn(pool, `export ${userId}`, limit, now);
+  const [account, record, contexts, cycle, dailyEntries] = await Promise.all([
+    readAccount(pool, userId),
+    readRecord(pool, userId),
+    readContexts(pool, userId),
+    readSnapshot(pool, userId, tehranDateKey(now)),
+    allEntries(pool, userId),
+  ]);
+  return {
+    exportedAt: now.toISOString(),
+    account,
+    answers: recordReply(record),
+    contexts,
+    cycle: JSON.parse(cycle),
+    dailyEntries,
+  };
+}
+
+async function allEntries(pool: Services['pool'], userId: string) {
+  const entries: DailyListReply['items'] = [];
+  let before: DailyListReply['nextBefore'] = null;
+  do {
+    const page: DailyListReply = JSON.parse(await listEntries(pool, userId, before ?? undefined));
+    entries.push(...page.items);
+    before = page.nextBefore;
+  } while (before);
+  return entries;
+}
