@@ -4,7 +4,7 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { phaseBar, phaseCopy } from '../phaseResult';
+import { phaseBar, phaseCopy } from '../phaseCopy';
 
 /** The four phases in their order, with today's brought out. */
 export function PhaseBar({ phase }: { phase: StoryPhase }) {

@@ -5,7 +5,7 @@ import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography } from '@/core/tokens';
-import { phaseCopy } from '../phaseResult';
+import { phaseCopy } from '../phaseCopy';
 import { FactText } from './PhaseFact';
 import { Link } from './RevealActions';
 

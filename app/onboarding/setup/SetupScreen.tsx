@@ -36,11 +36,9 @@ export function SetupScreen(props: SetupProps) {
 
   const today = tehranDateKey();
   const unusable = cycle.loading || cycle.error || run.switching;
-  const forecast = onboardingForecast(cycle.data, today, unusable) ?? undefined;
+  const forecast = unusable ? undefined : onboardingForecast(cycle.data, today);
   const header = (
     <StepHeader
-      branded
-      progress={(run.index + 1) / run.total}
       current={run.index + 1}
       total={run.total}
       busy={busy}
@@ -90,7 +88,6 @@ export function SetupScreen(props: SetupProps) {
         />
       </ScrollView>
       <PrimaryPill
-        ink
         title={buttonTitle(run)}
         busy={busy}
         disabled={isUnanswered(run)}

@@ -88,7 +88,6 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
         )}
       </ScrollView>
       <PrimaryPill
-        ink
         title="ادامه"
         disabled={leaving ? !exit : !choice}
         onPress={() => setConfirmed(true)}

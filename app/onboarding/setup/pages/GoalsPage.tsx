@@ -35,7 +35,6 @@ export function GoalsPage({ run }: { run: SetupRun }) {
           return (
             <GoalCard
               key={mode}
-              radio
               label={label}
               subtitle={subtitle}
               icon={icon}

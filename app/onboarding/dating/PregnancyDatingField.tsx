@@ -1,0 +1,166 @@
+import {
+  datingAnchor,
+  gestationalAge,
+  maxDatingDays,
+  type PregnancyDating,
+  pregnancyTermDays,
+} from 'domain/cycle/pregnancy';
+import { addDateDays, type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { formatJalali } from 'domain/jalali';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { DateField } from '../kit/DateField';
+import { OptionRow } from '../kit/OptionRow';
+import { WheelPicker } from '../kit/WheelPicker';
+
+type Method = PregnancyDating['method'];
+
+const methods: [Method, string][] = [
+  ['gestational_age', 'هفته و روز بارداری را می‌دانم'],
+  ['due_date', 'تاریخ احتمالی زایمان را دارم'],
+  ['lmp', 'شروع آخرین قاعدگی را می‌دانم'],
+  ['unknown', 'فعلاً نمی‌دانم'],
+];
+
+type Props = {
+  value: PregnancyDating | undefined;
+  /** Without a dating the answer is empty until she completes it. */
+  onChange: (dating: PregnancyDating | undefined) => void;
+};
+
+/** How far along she is, by whatever she knows of it. */
+export function PregnancyDatingField({ value, onChange }: Props) {
+  const styles = useThemedStyles(sheet);
+  const today = tehranDateKey();
+  const [method, setMethod] = useState(value?.method);
+  const [wheels, setWheels] = useState(() => {
+    const { weeks = 0, days = 0 } = gestationalAge(datingAnchor(value), today) ?? {};
+    return { weeks, days };
+  });
+
+  const choose = (chosen: Method) => {
+    setMethod(chosen);
+    if (chosen === 'unknown') onChange({ method: chosen });
+    else if (chosen === value?.method) onChange(value);
+    else if (chosen === 'gestational_age') onChange({ method: chosen, ...wheels, asOf: today });
+    else onChange(undefined);
+  };
+
+  if (!method)
+    return (
+      <View style={styles.methods}>
+        {methods.map(([id, label]) => (
+          <OptionRow key={id} label={label} onPress={() => choose(id)} />
+        ))}
+      </View>
+    );
+  return (
+    <View key={method}>
+      <Pressable
+        role="button"
+        onPress={() => {
+          setMethod(undefined);
+          onChange(undefined);
+        }}
+        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+      >
+        <Icon name="back" size={18} />
+        <AppText weight="medium" style={styles.backLabel}>
+          انتخاب روش دیگر
+        </AppText>
+      </Pressable>
+      <AppText style={styles.hint}>{hintOf(method, today)}</AppText>
+      {method === 'gestational_age' && (
+        <AgeWheels
+          {...wheels}
+          onChange={(age) => {
+            setWheels(age);
+            onChange({ method, ...age, asOf: today });
+          }}
+        />
+      )}
+      {(method === 'lmp' || method === 'due_date') && (
+        <DateField
+          value={value && 'date' in value ? value.date : undefined}
+          {...bounds(method, today)}
+          onSelect={(date) => onChange({ method, date })}
+        />
+      )}
+    </View>
+  );
+}
+
+function hintOf(method: Method, today: DateKey): string {
+  switch (method) {
+    case 'gestational_age':
+      return `سن بارداری در امروز، ${formatJalali(parseISODate(today) ?? new Date())}. تعداد هفته‌های کامل‌شده را وارد کن.`;
+    case 'lmp':
+      return 'اولین روز آخرین خون‌ریزی قاعدگی را انتخاب کن. این تخمین اولیه با فرض چرخهٔ 28 روزه است.';
+    case 'due_date':
+      return 'تاریخ احتمالی زایمان را از اطلاعات مراقبت بارداری‌ات وارد کن. این تاریخ، روز قطعی زایمان نیست.';
+    case 'unknown':
+      return 'می‌توانی ادامه بدهی و زمان بارداری را بعداً ثبت کنی. تا آن زمان، هفته و موعد زایمان نمایش داده نمی‌شود.';
+  }
+}
+
+/** The days that a dating may name. */
+const bounds = (method: 'lmp' | 'due_date', today: DateKey) =>
+  method === 'lmp'
+    ? { minDate: addDateDays(today, -maxDatingDays), maxDate: today }
+    : {
+        minDate: addDateDays(today, pregnancyTermDays - maxDatingDays),
+        maxDate: addDateDays(today, pregnancyTermDays),
+      };
+
+type Age = { weeks: number; days: number };
+
+function AgeWheels({ weeks, days, onChange }: Age & { onChange: (age: Age) => void }) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.wheels}>
+      <View style={styles.wheel}>
+        <WheelPicker
+          min={0}
+          max={42}
+          value={weeks}
+          label="هفته‌های کامل‌شده"
+          caption="هفتهٔ کامل"
+          onChange={(value) => onChange({ weeks: value, days })}
+        />
+      </View>
+      <View style={styles.wheel}>
+        <WheelPicker
+          min={0}
+          max={6}
+          value={days}
+          label="روزهای اضافه"
+          caption="روز"
+          onChange={(value) => onChange({ weeks, days: value })}
+        />
+      </View>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    methods: { padding: spacing.lg, gap: spacing.sm },
+    back: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sm,
+      marginTop: spacing.md,
+      paddingHorizontal: spacing.lg,
+    },
+    pressed: { opacity: 0.6 },
+    backLabel: { ...readingTypography.body, color: colors.home.ink },
+    hint: { ...readingTypography.body, paddingHorizontal: spacing.lg, color: colors.home.muted },
+    wheels: { flexDirection: 'row-reverse' },
+    wheel: { flex: 1 },
+  });

@@ -1,0 +1,15 @@
+import { datingAnchor, gestationalAge, type PregnancyDating } from 'domain/cycle/pregnancy';
+import { type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+
+/** How far along she is, in one line. */
+export function datingSummary(
+  dating: PregnancyDating | null | undefined,
+  today: DateKey = tehranDateKey(),
+): string {
+  if (!dating || dating.method === 'unknown') return 'زمان بارداری هنوز مشخص نشده';
+  const age = gestationalAge(datingAnchor(dating), today);
+  return age
+    ? `${toUiDigits(age.weeks)} هفته و ${toUiDigits(age.days)} روز (تخمینی)`
+    : 'زمان بارداری را بررسی کن';
+}

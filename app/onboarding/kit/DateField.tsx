@@ -1,0 +1,99 @@
+import { type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { addJalaliMonths, formatJalali } from 'domain/jalali';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { JalaliMonth } from './JalaliMonth';
+
+type Props = {
+  value: DateKey | undefined;
+  onSelect: (day: DateKey) => void;
+  minDate?: DateKey;
+  /** Today when missing. */
+  maxDate?: DateKey;
+};
+
+const startOf = (day: DateKey) => parseISODate(day) ?? new Date();
+/** Orders months as text does. */
+const monthKey = (moment: Date) => formatJalali(moment, 'yyyy-MM');
+
+/** Picks a day of the Jalali calendar, a month at a time. */
+export function DateField({ value, onSelect, minDate, maxDate = tehranDateKey() }: Props) {
+  const styles = useThemedStyles(sheet);
+  const picked = parseISODate(value);
+  const [month, setMonth] = useState(() => picked ?? startOf(tehranDateKey()));
+  const shown = monthKey(month);
+  return (
+    <View style={styles.field}>
+      <AppText aria-live="polite" style={styles.picked}>
+        {picked ? formatJalali(picked) : 'هنوز روزی انتخاب نشده'}
+      </AppText>
+      <View style={styles.header}>
+        <MonthStep
+          icon="back"
+          label="ماه قبل"
+          disabled={minDate !== undefined && shown <= monthKey(startOf(minDate))}
+          onPress={() => setMonth(addJalaliMonths(month, -1))}
+        />
+        <AppText weight="semibold" style={styles.month}>
+          {formatJalali(month, 'MMMM yyyy')}
+        </AppText>
+        <MonthStep
+          icon="forward"
+          label="ماه بعد"
+          disabled={shown >= monthKey(startOf(maxDate))}
+          onPress={() => setMonth(addJalaliMonths(month, 1))}
+        />
+      </View>
+      <JalaliMonth
+        month={month}
+        selected={value}
+        minDate={minDate}
+        maxDate={maxDate}
+        onSelect={onSelect}
+      />
+    </View>
+  );
+}
+
+type StepProps = {
+  icon: 'back' | 'forward';
+  label: string;
+  disabled: boolean;
+  onPress: () => void;
+};
+
+function MonthStep({ icon, label, disabled, onPress }: StepProps) {
+  const { home } = useTheme().colors;
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.step}
+    >
+      <Icon name={icon} size={22} color={disabled ? home.disabledInk : home.ink} />
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    field: { padding: spacing.lg },
+    picked: { ...readingTypography.body, color: colors.home.ink },
+    header: { flexDirection: 'row-reverse', alignItems: 'center', marginTop: spacing.md },
+    month: {
+      ...readingTypography.heading,
+      flex: 1,
+      textAlign: 'center',
+      color: colors.home.ink,
+    },
+    step: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  });

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon, type IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ChoiceMark } from './ChoiceMark';
+
+type Props = {
+  label: string;
+  subtitle: string;
+  icon: IconName;
+  tint: string;
+  accent: string;
+  selected: boolean;
+  onPress: () => void;
+};
+
+/** One of several goals, of which she follows one. */
+export function GoalCard({ label, subtitle, icon, tint, accent, selected, onPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="radio"
+      aria-label={`${label}. ${subtitle}`}
+      aria-checked={selected}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, selected && styles.selected, pressed && styles.pressed]}
+    >
+      <View style={[styles.picture, { backgroundColor: tint }]}>
+        <Icon name={icon} variant="filled" size={30} color={accent} />
+      </View>
+      <View style={styles.texts}>
+        <AppText weight="bold" style={styles.label}>
+          {label}
+        </AppText>
+        <AppText style={styles.subtitle}>{subtitle}</AppText>
+      </View>
+      <ChoiceMark chosen={selected} color={colors.home.accent} />
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    card: {
+      minHeight: 78,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.md,
+      borderWidth: 2,
+      borderColor: colors.home.line,
+      borderRadius: radius.lg,
+      backgroundColor: colors.home.surface,
+    },
+    selected: { borderColor: colors.home.accent, backgroundColor: colors.home.accentSoft },
+    pressed: { opacity: 0.7 },
+    picture: {
+      width: 54,
+      height: 54,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.md,
+    },
+    texts: { flex: 1 },
+    label: { ...readingTypography.body, color: colors.home.ink },
+    subtitle: { ...readingTypography.caption, color: colors.home.muted },
+  });

@@ -1,0 +1,161 @@
+import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+import {
+  daysOfJalaliMonth,
+  formatJalali,
+  isoDateLocal,
+  persianWeekdays,
+  weekdayColumn,
+} from 'domain/jalali';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+
+type Props = {
+  /** Any moment of the month to show. */
+  month: Date;
+  selected: DateKey | undefined;
+  minDate?: DateKey;
+  maxDate: DateKey;
+  onSelect: (day: DateKey) => void;
+};
+
+/** One month, Saturday at the right; days outside the bounds are out of reach. */
+export function JalaliMonth({ month, selected, minDate, maxDate, onSelect }: Props) {
+  const styles = useThemedStyles(sheet);
+  const days = daysOfJalaliMonth(month);
+  const [first = month] = days;
+  const today = tehranDateKey();
+  return (
+    <View>
+      <View aria-hidden style={styles.weekdays}>
+        {persianWeekdays.map((letter) => (
+          <AppText key={letter} style={styles.weekday}>
+            {letter}
+          </AppText>
+        ))}
+      </View>
+      <View style={styles.grid}>
+        <View style={{ width: `${(weekdayColumn(first) * 100) / 7}%` }} />
+        {days.map((day) => {
+          const key = isoDateLocal(day);
+          const isBeside = selected === addDateDays(key, -1) || selected === addDateDays(key, 1);
+          return (
+            <DayCell
+              key={key}
+              day={day}
+              today={key === today}
+              picked={key === selected}
+              beside={isBeside}
+              disabled={key > maxDate || (minDate !== undefined && key < minDate)}
+              onPress={() => onSelect(key)}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+type CellProps = {
+  day: Date;
+  today: boolean;
+  picked: boolean;
+  /** Next to the picked day. */
+  beside: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
+
+function DayCell({ day, today, picked, beside, disabled, onPress }: CellProps) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${formatJalali(day)}${picked ? '، انتخاب شده' : ''}`}
+      aria-selected={picked}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.cell, disabled && styles.disabled]}
+    >
+      {today && (
+        <AppText weight="bold" numberOfLines={1} style={styles.today}>
+          امروز
+        </AppText>
+      )}
+      <AppText
+        weight={picked ? 'bold' : 'regular'}
+        style={[styles.number, picked && styles.picked]}
+      >
+        {toUiDigits(formatJalali(day, 'd'))}
+      </AppText>
+      {picked ? (
+        <Check />
+      ) : (
+        <View
+          style={[
+            styles.mark,
+            !disabled && beside && styles.ring,
+            !disabled && !beside && today && styles.todayRing,
+          ]}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+function Check() {
+  const { home } = useTheme().colors;
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={[styles.mark, styles.check]}>
+      <Icon name="check" variant="filled" size={19} color={home.accentInk} />
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    weekdays: {
+      flexDirection: 'row-reverse',
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.home.line,
+    },
+    weekday: {
+      ...readingTypography.caption,
+      flex: 1,
+      textAlign: 'center',
+      color: colors.home.muted,
+    },
+    grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', marginTop: spacing.md },
+    cell: {
+      width: `${100 / 7}%`,
+      height: 80,
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+    },
+    disabled: { opacity: 0.35 },
+    today: { ...readingTypography.meta, textAlign: 'center', color: colors.home.ink },
+    number: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
+    picked: { color: colors.home.accent },
+    mark: {
+      width: 26,
+      height: 26,
+      borderWidth: 1.5,
+      borderColor: 'transparent',
+      borderRadius: radius.sm,
+    },
+    ring: { borderColor: colors.home.line },
+    todayRing: { borderStyle: 'dotted', borderColor: colors.home.muted },
+    check: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 0,
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.accent,
+    },
+  });

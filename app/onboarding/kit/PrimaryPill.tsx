@@ -1,0 +1,60 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+
+type Props = { title: string; onPress: () => void; disabled?: boolean; busy?: boolean };
+
+/** The one way on, in a strip at the bottom of the screen. */
+export function PrimaryPill({ title, onPress, disabled = false, busy = false }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const insets = useSafeAreaInsets();
+  const off = disabled || busy;
+  const empty = disabled && !busy;
+  return (
+    <View style={[styles.strip, { paddingBottom: insets.bottom + spacing.lg }]}>
+      <Pressable
+        role="button"
+        aria-label={title}
+        aria-disabled={off}
+        aria-busy={busy}
+        disabled={off}
+        onPress={onPress}
+        style={({ pressed }) => [styles.pill, empty && styles.empty, pressed && styles.pressed]}
+      >
+        {busy ? (
+          <ActivityIndicator color={colors.home.background} />
+        ) : (
+          <AppText weight="semibold" style={[styles.title, empty && styles.emptyTitle]}>
+            {title}
+          </AppText>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    strip: {
+      paddingTop: spacing.lg,
+      paddingHorizontal: spacing.xl,
+      backgroundColor: colors.home.background,
+    },
+    pill: {
+      minHeight: 56,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: colors.home.ink,
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.ink,
+    },
+    empty: { borderColor: colors.home.line, backgroundColor: 'transparent' },
+    pressed: { opacity: 0.7 },
+    title: { ...readingTypography.body, textAlign: 'center', color: colors.home.background },
+    emptyTitle: { color: colors.home.disabledInk },
+  });

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+
+type Props = { title: string; subtitle?: string; centered?: boolean };
+
+export function StepTitle({ title, subtitle, centered }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.block}>
+      <AppText role="heading" weight="bold" style={[styles.title, centered && styles.centered]}>
+        {title}
+      </AppText>
+      {subtitle ? (
+        <AppText style={[styles.subtitle, centered && styles.centered]}>{subtitle}</AppText>
+      ) : null}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    block: { paddingTop: spacing.xl, paddingHorizontal: spacing.lg, gap: spacing.sm },
+    title: { ...readingTypography.title, color: colors.home.ink },
+    subtitle: { ...readingTypography.body, color: colors.home.muted },
+    centered: { textAlign: 'center' },
+  });
