@@ -12,6 +12,12 @@ const frame: CSSProperties = {
   boxSizing: 'border-box',
 };
 
+const row: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  scrollSnapAlign: 'center',
+};
+
 export function SnapScroll({
   height,
   offset,
@@ -38,7 +44,7 @@ export function SnapScroll({
     >
       <div style={{ paddingTop: padding, paddingBottom: padding }}>
         {Children.map(children, (child) => (
-          <div style={{ scrollSnapAlign: 'center' }}>{child}</div>
+          <div style={row}>{child}</div>
         ))}
       </div>
     </div>

@@ -40,9 +40,11 @@ function seedFromOnboarding(answers: ProfileAnswers): ReminderSettings {
   return seed;
 }
 
+const isSignedIn = () => useAppStore.getState().phase === 'authenticated';
+
 async function replan(settings: ReminderSettings | null) {
-  const { phase, experience, profileAnswers } = useAppStore.getState();
-  if (!settings || phase !== 'authenticated') return;
+  if (!settings || !isSignedIn()) return;
+  const { experience, profileAnswers } = useAppStore.getState();
   const pregnant = experience === 'pregnancy';
   const snapshot = pregnant
     ? null
@@ -75,7 +77,7 @@ export const useReminders = create<RemindersStore>((set, get) => ({
   error: null,
 
   async load() {
-    if (get().status === 'loading') return;
+    if (get().status === 'loading' || !isSignedIn()) return;
     set({ status: 'loading', error: null });
     try {
       let [settings, permission] = await Promise.all([
@@ -86,9 +88,10 @@ export const useReminders = create<RemindersStore>((set, get) => ({
         settings = seedFromOnboarding(useAppStore.getState().profileAnswers);
         if (countEnabled(settings) > 0 && permission === 'undetermined')
           permission = await reminderRepository.requestPermission();
-        await reminderRepository.save(settings);
+        // Nothing of hers may come back to the phone after she signed out.
+        if (isSignedIn()) await reminderRepository.save(settings);
       }
-      set({ settings, permission, status: 'ready' });
+      if (isSignedIn()) set({ settings, permission, status: 'ready' });
     } catch {
       set({ status: 'error', error: 'تنظیم یادآورها خوانده نشد. دوباره تلاش کن.' });
     }

@@ -9,7 +9,9 @@ async function launch(): Promise<Browser> {
   if (CHROME && existsSync(CHROME)) return chromium.launch({ executablePath: CHROME });
   if (process.platform !== 'linux' || process.arch !== 'x64')
     return chromium.launch({ channel: 'chrome' });
-  return chromium.launch({ executablePath: await packed.executablePath(), args: packed.args });
+  // In one process, the browser would end with the first phone that is put away.
+  const args = packed.args.filter((flag) => flag !== '--single-process');
+  return chromium.launch({ executablePath: await packed.executablePath(), args });
 }
 
 let running: Promise<Browser> | undefined;

@@ -19,7 +19,10 @@ export type Road = TestBackend & {
  */
 export function journey(name: string, walk: (road: Road) => Promise<void>) {
   test(name, { timeout: 240_000 }, async () => {
-    const backend = await testBackend({ WEB_DIR: process.env.WEB_DIR ?? '../app/dist' });
+    const backend = await testBackend({
+      WEB_DIR: process.env.WEB_DIR ?? 'app/dist',
+      OTP_RESEND_SECONDS: '0',
+    });
     const offset = backend.clock.time.getTime() - Date.now();
     backend.clock.now = () => new Date(Date.now() + offset);
 

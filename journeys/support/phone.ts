@@ -53,7 +53,7 @@ export async function newPhone(
     timezoneId: 'Asia/Tehran',
     ...options,
   });
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(12_000);
   await context.addInitScript(shiftClock, offset);
   const page = await context.newPage();
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
@@ -62,10 +62,10 @@ export async function newPhone(
 
 /** Signs in by the code of a text message, on a phone that nobody is signed in on. */
 export async function enter({ page, tap }: Phone, number: string, codes: Map<string, string>) {
-  await page.goto('/login');
+  if (!page.url().endsWith('/login')) await page.goto('/login');
   await page.getByLabel('شماره موبایل').fill(number.replace('+98', ''));
   await tap('ارسال کد تأیید');
   await page.waitForURL(/verify/);
-  await page.getByLabel('کد تأیید').fill(codes.get(number) ?? '');
+  await page.getByLabel('کد تأیید', { exact: true }).fill(codes.get(number) ?? '');
   await page.waitForURL((url) => !/login|verify/.test(url.pathname));
 }
