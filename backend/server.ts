@@ -16,6 +16,7 @@ import { sessionCheck } from './http/session';
 import { checkRequest } from './http/validation';
 import { serveWebApp } from './http/webApp';
 import { pageRoutes } from './pages/routes';
+import { readingRoutes } from './reading/routes';
 import { refuseOutdated } from './releases/outdated';
 import { createReleases } from './releases/releases';
 import { releaseRoutes } from './releases/routes';
@@ -81,6 +82,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     signedIn.register(identityRoutes, authServices);
     signedIn.register(cycleRoutes, services);
     signedIn.register(dailyRoutes, services);
+    signedIn.register(readingRoutes, services);
   });
 
   if (settings.WEB_DIR) serveWebApp(server, settings.WEB_DIR);

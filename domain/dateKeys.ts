@@ -15,6 +15,15 @@ const tehranCalendar = new Intl.DateTimeFormat('en-US', {
   day: '2-digit',
 });
 
+/**
+ * Days and their keys, as far as they were asked for. Reading and writing a date is slow, and a
+ * journal, a calendar and everybody else's journals speak of the same few thousand days.
+ */
+const knownDays = new Map<DateKey, number>();
+const knownKeys = new Map<number, DateKey>();
+/** Half a century. */
+const MOST_KNOWN = 20_000;
+
 /** The minute that was asked for last: time zones are slow, and today is asked for all the time. */
 let latest = { minute: Number.NaN, key: '' };
 
@@ -33,14 +42,25 @@ function dayInTehran(moment: Date): DateKey {
 
 /** Whole days from 1970-01-01 to the key's day; null for anything but a real day. */
 export function dateDay(text: string | null | undefined): number | null {
-  if (!text || !KEY_PATTERN.test(text)) return null;
+  if (!text) return null;
+  const known = knownDays.get(text);
+  if (known !== undefined) return known;
+  if (!KEY_PATTERN.test(text)) return null;
   const midnight = new Date(text);
   // The 30th of February is refused by some engines and becomes a day in March in others.
-  return midnight.getUTCDate() === Number(text.slice(8)) ? midnight.getTime() / DAY_MS : null;
+  if (midnight.getUTCDate() !== Number(text.slice(8))) return null;
+  return remember(knownDays, text, midnight.getTime() / DAY_MS);
 }
 
 export function dateFromDay(day: number): DateKey {
-  return new Date(day * DAY_MS).toISOString().slice(0, 10);
+  const key = knownKeys.get(day);
+  return key ?? remember(knownKeys, day, new Date(day * DAY_MS).toISOString().slice(0, 10));
+}
+
+function remember<Key, Value>(known: Map<Key, Value>, key: Key, value: Value): Value {
+  if (known.size === MOST_KNOWN) known.clear();
+  known.set(key, value);
+  return value;
 }
 
 export function dateNumber(key: DateKey): number {

@@ -6,12 +6,13 @@ import * as platform from '@/platform/serverAddress';
 export const serverAddress = platform.serverAddress.replace(/\/$/, '');
 
 export const legalAddresses = {
-  terms: process.env.EXPO_PUBLIC_TERMS_ADDRESS ?? `${serverAddress}/terms`,
-  privacy: process.env.EXPO_PUBLIC_PRIVACY_ADDRESS ?? `${serverAddress}/privacy`,
+  terms: process.env.EXPO_PUBLIC_TERMS_ADDRESS ?? `${serverAddress}/about/terms`,
+  privacy: process.env.EXPO_PUBLIC_PRIVACY_ADDRESS ?? `${serverAddress}/about/privacy`,
 };
 
 /** Where people reach us who can't use the app. */
-export const contactAddress = process.env.EXPO_PUBLIC_CONTACT_ADDRESS ?? `${serverAddress}/contact`;
+export const contactAddress =
+  process.env.EXPO_PUBLIC_CONTACT_ADDRESS ?? `${serverAddress}/about/contact`;
 
 /** Names this app to Google's sign-in; without it the back end offers none. */
 export const googleWebClientId = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '';

@@ -1,5 +1,10 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ViewProps,
+} from 'react-native';
 
 type Props = {
   height: number;
@@ -12,6 +17,9 @@ type Props = {
   onRest: (offset: number) => void;
   children: ReactNode;
 };
+
+/** For whatever can be pressed in a row. */
+export const snapRowProps: ViewProps = {};
 
 /** A vertical scroll that always comes to rest on a whole row, and says so only then. */
 export function SnapScroll({ height, interval, offset, padding, onRest, children }: Props) {

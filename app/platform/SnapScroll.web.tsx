@@ -1,8 +1,6 @@
 import { Children, type ComponentProps, type CSSProperties, useLayoutEffect, useRef } from 'react';
+import type { ViewProps } from 'react-native';
 import type { SnapScroll as Native } from './SnapScroll';
-
-/** A browser tells nothing of fingers and momentum: it rests once no scroll came for this long. */
-const REST_MS = 100;
 
 const frame: CSSProperties = {
   overflowY: 'auto',
@@ -18,6 +16,9 @@ const row: CSSProperties = {
   scrollSnapAlign: 'center',
 };
 
+/** The Tab key stops at the scroll, which the arrow keys move, and not at every row of it. */
+export const snapRowProps: ViewProps = { tabIndex: -1 };
+
 export function SnapScroll({
   height,
   offset,
@@ -26,21 +27,16 @@ export function SnapScroll({
   children,
 }: ComponentProps<typeof Native>) {
   const view = useRef<HTMLDivElement>(null);
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useLayoutEffect(() => {
     if (view.current) view.current.scrollTop = offset;
-    return () => clearTimeout(resting.current);
   }, [offset]);
   return (
     <div
       ref={view}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll it
+      tabIndex={0}
       style={{ ...frame, height }}
-      onScroll={() => {
-        clearTimeout(resting.current);
-        resting.current = setTimeout(() => {
-          if (view.current) onRest(view.current.scrollTop);
-        }, REST_MS);
-      }}
+      onScrollEnd={({ currentTarget }) => onRest(currentTarget.scrollTop)}
     >
       <div style={{ paddingTop: padding, paddingBottom: padding }}>
         {Children.map(children, (child) => (

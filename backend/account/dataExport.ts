@@ -1,9 +1,12 @@
 import type { DailyListReply } from 'domain/api/daily';
 import { tehranDateKey } from 'domain/dateKeys';
 import { takeTurn } from '../auth/turns';
+import { readLibrary } from '../content/library';
 import { readSnapshot } from '../cycle/store';
 import { listEntries } from '../daily/store';
+import { unpackJson } from '../http/compression';
 import type { Services } from '../http/resource';
+import { readBookmarks, readHistory } from '../reading/store';
 import { readAccount } from './account';
 import { readContexts } from './contexts';
 import { readRecord, recordReply } from './onboardingRecord';
@@ -14,20 +17,25 @@ const limit = { most: 10, seconds: 3600 };
 export async function dataExport({ pool, clock }: Services, userId: string) {
   const now = clock.now();
   await takeTurn(pool, `export ${userId}`, limit, now);
-  const [account, record, contexts, cycle, dailyEntries] = await Promise.all([
-    readAccount(pool, userId),
-    readRecord(pool, userId),
-    readContexts(pool, userId),
-    readSnapshot(pool, userId, tehranDateKey(now)),
-    allEntries(pool, userId),
-  ]);
+  const [account, record, contexts, cycle, dailyEntries, bookmarks, readingHistory] =
+    await Promise.all([
+      readAccount(pool, userId),
+      readRecord(pool, userId),
+      readContexts(pool, userId),
+      readSnapshot(pool, userId, tehranDateKey(now)),
+      allEntries(pool, userId),
+      readBookmarks(pool, userId),
+      readHistory(pool, userId),
+    ]);
   return {
     exportedAt: now.toISOString(),
     account,
     answers: recordReply(record),
     contexts,
-    cycle: JSON.parse(cycle),
+    cycle: await unpackJson(cycle),
     dailyEntries,
+    bookmarks: await withTitles(bookmarks),
+    readingHistory: await withTitles(readingHistory),
   };
 }
 
@@ -40,4 +48,10 @@ async function allEntries(pool: Services['pool'], userId: string) {
     before = page.nextBefore;
   } while (before);
   return entries;
+}
+
+async function withTitles<Reading extends { id: string }>(readings: Reading[]) {
+  const { articles } = await readLibrary();
+  const titles = new Map(articles.map(({ id, title }) => [id, title]));
+  return readings.map((reading) => ({ title: titles.get(reading.id), ...reading }));
 }

@@ -15,8 +15,7 @@ async function readCovers(): Promise<Map<string, Buffer>> {
   );
 }
 
-/** Everything there is to read, in the order in which it is served. */
-export async function readLibrary() {
+async function readFiles() {
   const file = 'categories.yaml';
   const categories = checked(z.array(category), file, parseYaml(file, await readText(file)));
   const covers = await readCovers();
@@ -28,4 +27,12 @@ export async function readLibrary() {
     covers,
     storyPictures,
   };
+}
+
+let library: ReturnType<typeof readFiles> | undefined;
+
+/** Everything there is to read, in the order in which it is served; read from its files once. */
+export function readLibrary() {
+  library ??= readFiles();
+  return library;
 }

@@ -6,7 +6,9 @@ import {
   updateEpisodeRequest,
 } from 'domain/api/cycle';
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
+import type { FastifyReply } from 'fastify';
 import { z } from 'zod';
+import { answerPacked } from '../http/compression';
 import { conflict } from '../http/errors';
 import type { Resource } from '../http/resource';
 import {
@@ -20,26 +22,29 @@ import { type Cycle, changeCycle, readSnapshot } from './store';
 
 type Write = { userId: string; body: { expectedRevision: number } };
 
-/** Every request is answered with the snapshot, which is kept as the JSON text to send. */
+/** Every request is answered with the snapshot, which is kept as the bytes to send. */
 export const cycleRoutes: Resource = async (server, { pool, clock }) => {
   const today = () => tehranDateKey(clock.now());
 
-  const change = ({ userId, body }: Write, work: (cycle: Cycle, today: DateKey) => Journal) => {
+  const change = (
+    { userId, body }: Write,
+    reply: FastifyReply,
+    work: (cycle: Cycle, today: DateKey) => Journal,
+  ) => {
     const day = today();
-    return changeCycle(pool, userId, day, (cycle) => {
+    const changed = changeCycle(pool, userId, day, (cycle) => {
       if (cycle.revision !== body.expectedRevision) throw conflict();
       return { ...cycle, revision: cycle.revision + 1, journal: work(cycle, day) };
     });
+    return answerPacked(reply, changed);
   };
 
-  server.addHook('preHandler', async (_request, reply) => {
-    reply.type('application/json; charset=utf-8');
-  });
+  server.get('/v1/me/cycle', ({ userId }, reply) =>
+    answerPacked(reply, readSnapshot(pool, userId, today())),
+  );
 
-  server.get('/v1/me/cycle', ({ userId }) => readSnapshot(pool, userId, today()));
-
-  server.put('/v1/me/cycle/journal', { schema: { body: saveJournalRequest } }, (request) =>
-    change(request, ({ journal, background }, day) =>
+  server.put('/v1/me/cycle/journal', { schema: { body: saveJournalRequest } }, (request, reply) =>
+    change(request, reply, ({ journal, background }, day) =>
       saveDays(journal, request.body, background, day),
     ),
   );
@@ -47,8 +52,8 @@ export const cycleRoutes: Resource = async (server, { pool, clock }) => {
   server.post(
     '/v1/me/cycle/confirmation',
     { schema: { body: confirmNoNewPeriodRequest } },
-    (request) =>
-      change(request, ({ journal, background }, day) =>
+    (request, reply) =>
+      change(request, reply, ({ journal, background }, day) =>
         confirmNoNewPeriod(journal, request.body, background, day),
       ),
   );
@@ -56,18 +61,23 @@ export const cycleRoutes: Resource = async (server, { pool, clock }) => {
   server.patch(
     '/v1/me/cycle/episodes/:start',
     { schema: { params: z.object({ start: z.string() }), body: updateEpisodeRequest } },
-    (request) =>
-      change(request, ({ journal }) => updateEpisode(journal, request.params.start, request.body)),
+    (request, reply) =>
+      change(request, reply, ({ journal }) =>
+        updateEpisode(journal, request.params.start, request.body),
+      ),
   );
 
   server.put(
     '/v1/me/cycle/personalization',
     { schema: { body: savePersonalizationRequest } },
-    (request) =>
-      change(request, ({ journal }) => ({ ...journal, personalization: request.body.value })),
+    (request, reply) =>
+      change(request, reply, ({ journal }) => ({
+        ...journal,
+        personalization: request.body.value,
+      })),
   );
 
-  server.put('/v1/me/cycle/length', { schema: { body: setUsualLengthRequest } }, (request) =>
-    change(request, ({ journal }) => setCycleLength(journal, request.body.length)),
+  server.put('/v1/me/cycle/length', { schema: { body: setUsualLengthRequest } }, (request, reply) =>
+    change(request, reply, ({ journal }) => setCycleLength(journal, request.body.length)),
   );
 };

@@ -1,6 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { Queryable } from '../db/pool';
+import { type PackedJson, packJson } from '../http/compression';
 import { type Background, unknownBackground } from './background';
 import { emptyJournal, type Journal } from './journal';
 import { cycleSnapshot } from './snapshot';
@@ -15,9 +16,13 @@ const newCycle: StoredCycle = {
   background: unknownBackground,
 };
 
-/** Today's snapshot as JSON text. It is made once a day and after every change, else only read. */
-export async function readSnapshot(db: Queryable, userId: string, today: DateKey): Promise<string> {
-  const { rows } = await db.query<{ snapshot: string }>({
+/** Today's snapshot. It is made once a day and after every change, else only read. */
+export async function readSnapshot(
+  db: Queryable,
+  userId: string,
+  today: DateKey,
+): Promise<PackedJson> {
+  const { rows } = await db.query<{ snapshot: PackedJson }>({
     name: 'read-cycle-snapshot',
     text: 'SELECT snapshot FROM cycle_journals WHERE user_id = $1 AND snapshot_day >= $2',
     values: [userId, today],
@@ -26,20 +31,20 @@ export async function readSnapshot(db: Queryable, userId: string, today: DateKey
 }
 
 /**
- * Stores what the change makes of the cycle and answers its snapshot as JSON text. Nothing is
- * locked meanwhile: when another change was faster, this one is worked out again on the new state.
+ * Stores what the change makes of the cycle and answers its snapshot. Nothing is locked
+ * meanwhile: when another change was faster, this one is worked out again on the new state.
  */
 export async function changeCycle(
   db: Queryable,
   userId: string,
   today: DateKey,
   change: (cycle: Cycle) => Cycle,
-): Promise<string> {
+): Promise<PackedJson> {
   for (;;) {
     const { version, ...stored } = await readCycle(db, userId);
     const { revision, journal, background } = change(stored);
     const snapshot = cycleSnapshot(journal, background, revision, today);
-    const text = JSON.stringify(snapshot);
+    const packed = await packJson(snapshot);
     const { rowCount } = await db.query({
       name: 'write-cycle',
       text: `INSERT INTO cycle_journals AS stored
@@ -57,10 +62,10 @@ export async function changeCycle(
         JSON.stringify({ ...journal, firstEstimate: firstEstimate(journal, snapshot) }),
         JSON.stringify(background),
         today,
-        text,
+        packed,
       ],
     });
-    if (rowCount) return text;
+    if (rowCount) return packed;
   }
 }
 

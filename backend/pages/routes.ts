@@ -41,7 +41,7 @@ export const pageRoutes: FastifyPluginAsync<PageOptions> = async (
       // The app's reader has a title bar of its own, and opens other pages outside.
       inApp: document(name, style, `<main>${text}</main>`),
     };
-    server.get<{ Querystring: { view?: string } }>(`/${name}`, (request, reply) => {
+    server.get<{ Querystring: { view?: string } }>(`/about/${name}`, (request, reply) => {
       reply.type('text/html; charset=utf-8').header('content-security-policy', policy(appOrigin));
       reply.header('cache-control', 'no-cache');
       return reply.send(request.query.view === 'app' ? page.inApp : page.whole);
@@ -76,5 +76,5 @@ const head = (name: PageName) => `<header><a href="/">کلوا</a><h1>${titles[n
 const foot = (current: PageName) =>
   `<footer>${names
     .filter((name) => name !== current)
-    .map((name) => `<a href="/${name}">${titles[name]}</a>`)
+    .map((name) => `<a href="/about/${name}">${titles[name]}</a>`)
     .join('')}</footer>`;

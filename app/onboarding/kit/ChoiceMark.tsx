@@ -1,17 +1,25 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/core/icons';
-import { useTheme } from '@/core/theme';
 import { radius } from '@/core/tokens';
 
-type Props = { chosen: boolean; color: string };
+type Props = { chosen: boolean; color: string; waiting: ViewStyle };
 
 /** At the end of an answer: a check, or the circle that waits for one. */
-export function ChoiceMark({ chosen, color }: Props) {
-  const { control } = useTheme().colors.home;
-  if (chosen) return <Icon name="chosen" variant="filled" size={24} color={color} />;
-  return <View style={[styles.circle, { borderColor: control }]} />;
+export function ChoiceMark({ chosen, color, waiting }: Props) {
+  return (
+    <View style={[styles.mark, !chosen && waiting]}>
+      {chosen && <Icon name="chosen" variant="filled" size={30} color={color} />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  circle: { width: 24, height: 24, borderWidth: 1.5, borderRadius: radius.pill },
+  // The icon keeps a margin around its disc, which is as large as the circle.
+  mark: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+  },
 });

@@ -79,7 +79,7 @@ function MonthStep({ icon, label, disabled, onPress }: StepProps) {
       onPress={onPress}
       style={styles.step}
     >
-      <Icon name={icon} size={22} color={disabled ? home.disabledInk : home.ink} />
+      <Icon name={icon} size={22} color={disabled ? home.muted : home.ink} />
     </Pressable>
   );
 }

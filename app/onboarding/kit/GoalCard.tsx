@@ -37,7 +37,7 @@ export function GoalCard({ label, subtitle, icon, tint, accent, selected, onPres
         </AppText>
         <AppText style={styles.subtitle}>{subtitle}</AppText>
       </View>
-      <ChoiceMark chosen={selected} color={colors.home.accent} />
+      <ChoiceMark chosen={selected} color={colors.home.accent} waiting={styles.waiting} />
     </Pressable>
   );
 }
@@ -65,6 +65,7 @@ const sheet = (colors: Palette) =>
       borderRadius: radius.md,
     },
     texts: { flex: 1 },
+    waiting: { borderWidth: 1.5, borderColor: colors.home.control },
     label: { ...readingTypography.body, color: colors.home.ink },
     subtitle: { ...readingTypography.caption, color: colors.home.muted },
   });

@@ -131,15 +131,15 @@ const sheet = (colors: Palette) =>
       textAlign: 'center',
       color: colors.home.muted,
     },
-    grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', marginTop: spacing.md },
+    grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', marginTop: spacing.xl },
     cell: {
       width: `${100 / 7}%`,
-      height: 80,
+      minHeight: 80,
       alignItems: 'center',
       justifyContent: 'flex-end',
     },
     disabled: { opacity: 0.35 },
-    today: { ...readingTypography.meta, textAlign: 'center', color: colors.home.ink },
+    today: { ...readingTypography.caption, textAlign: 'center', color: colors.home.ink },
     number: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
     picked: { color: colors.home.accent },
     mark: {

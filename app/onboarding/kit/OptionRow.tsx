@@ -27,7 +27,7 @@ export function OptionRow({ label, description, selected = false, onPress }: Pro
     >
       <View style={styles.top}>
         <AppText style={[styles.label, selected && styles.selectedText]}>{label}</AppText>
-        <ChoiceMark chosen={selected} color={colors.home.accentInk} />
+        <ChoiceMark chosen={selected} color={colors.home.accentInk} waiting={styles.waiting} />
       </View>
       {explained ? <AppText style={styles.description}>{description}</AppText> : null}
     </Pressable>
@@ -50,6 +50,7 @@ const sheet = (colors: Palette) =>
     pressed: { opacity: 0.7 },
     top: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
     label: { ...readingTypography.body, flex: 1, color: colors.home.ink },
+    waiting: { borderWidth: 1, borderColor: colors.home.muted },
     selectedText: { color: colors.home.accentInk },
     description: { ...readingTypography.caption, opacity: 0.85, color: colors.home.accentInk },
   });

@@ -4,11 +4,10 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { SnapScroll } from '@/platform/SnapScroll';
+import { SnapScroll, snapRowProps } from '@/platform/SnapScroll';
+import { offsetOf, rowHeight, valueAt, type WheelRange } from './wheelRows';
 
-type Props = {
-  min: number;
-  max: number;
+type Props = WheelRange & {
   value: number;
   /** What is chosen, for the screen reader. */
   label: string;
@@ -16,25 +15,26 @@ type Props = {
   onChange: (value: number) => void;
 };
 
-const ROW = 52;
-const WINDOW = 5 * ROW;
+/** Two rows above the current one and two below. */
+const windowHeight = 5 * rowHeight;
+const aroundRow = 2 * rowHeight;
 
 /** Picks a whole number by turning a wheel to it, or by touching it. */
 export function WheelPicker({ min, max, value, label, caption, onChange }: Props) {
   const styles = useThemedStyles(sheet);
-  const within = (number: number) => Math.min(max, Math.max(min, number));
+  const range = { min, max };
   return (
     <View aria-label={`${label}: ${toUiDigits(value)}`} role="group">
       {caption ? <AppText style={styles.caption}>{caption}</AppText> : null}
       <View style={styles.window}>
         <View style={styles.band} />
         <SnapScroll
-          height={WINDOW}
-          interval={ROW}
-          offset={(within(value) - min) * ROW}
-          padding={(WINDOW - ROW) / 2}
+          height={windowHeight}
+          interval={rowHeight}
+          offset={offsetOf(value, range)}
+          padding={aroundRow}
           onRest={(offset) => {
-            const chosen = within(min + Math.round(offset / ROW));
+            const chosen = valueAt(offset, range);
             if (chosen !== value) onChange(chosen);
           }}
         >
@@ -59,12 +59,17 @@ function WheelRow({ number, distance, onPress }: RowProps) {
   const look = distance === 0 ? styles.current : distance === 1 ? styles.near : styles.far;
   return (
     <Pressable
+      {...snapRowProps}
       role="button"
       aria-selected={distance === 0}
       onPress={() => onPress(number)}
       style={styles.row}
     >
-      <AppText weight={distance === 0 ? 'bold' : 'regular'} style={[styles.number, look]}>
+      <AppText
+        weight={distance === 0 ? 'bold' : 'regular'}
+        maxFontSizeMultiplier={1.3}
+        style={[styles.number, look]}
+      >
         {toUiDigits(number)}
       </AppText>
     </Pressable>
@@ -79,17 +84,17 @@ const sheet = (colors: Palette) =>
       textAlign: 'center',
       color: colors.home.muted,
     },
-    window: { height: WINDOW, marginTop: spacing.md },
+    window: { height: windowHeight, marginTop: spacing.md },
     band: {
       position: 'absolute',
-      top: (WINDOW - ROW) / 2,
+      top: aroundRow,
       left: '12%',
       right: '12%',
-      height: ROW,
+      height: rowHeight,
       borderRadius: radius.md,
       backgroundColor: colors.home.accentSoft,
     },
-    row: { height: ROW, justifyContent: 'center' },
+    row: { height: rowHeight, justifyContent: 'center' },
     number: { textAlign: 'center' },
     current: { ...readingTypography.title, color: colors.home.ink },
     near: { ...readingTypography.hero, color: colors.home.muted },

@@ -1,0 +1,14 @@
+export const rowHeight = 52;
+
+/** The whole numbers of a wheel, each a row, the smallest at the top. */
+export type WheelRange = { min: number; max: number };
+
+const limited = (value: number, { min, max }: WheelRange) => Math.min(max, Math.max(min, value));
+
+/** How far the wheel is scrolled when the value's row stands in the middle. */
+export const offsetOf = (value: number, range: WheelRange): number =>
+  (limited(value, range) - range.min) * rowHeight;
+
+/** The value of the row nearest to the middle; halfway between two it is the larger one. */
+export const valueAt = (offset: number, range: WheelRange): number =>
+  limited(range.min + Math.round(offset / rowHeight), range);
