@@ -9,6 +9,7 @@ import { createSessions } from './auth/sessions';
 import { contentRoutes } from './content/routes';
 import { cycleRoutes } from './cycle/routes';
 import { dailyRoutes } from './daily/routes';
+import { helpRoutes } from './help/routes';
 import { compressAnswers } from './http/compression';
 import { ApiError, answerErrors } from './http/errors';
 import type { Services } from './http/resource';
@@ -68,6 +69,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
   server.register(authRoutes, authServices);
   server.register(releaseRoutes, { ...services, latestRelease });
   server.register(contentRoutes);
+  server.register(helpRoutes);
   server.register(pageRoutes, {
     contactEmail: settings.CONTACT_EMAIL,
     appOrigin: settings.ALLOWED_ORIGIN,

@@ -3,19 +3,28 @@ import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { radius } from './tokens';
 
+type Props = { value: number; label?: string; color?: string };
+
 /** `value` runs from 0 to 1; the bar fills from the right. */
-export function Progress({ value }: { value: number }) {
+export function Progress({ value, label, color }: Props) {
   const styles = useThemedStyles(sheet);
   const percent = Math.min(1, Math.max(0, value)) * 100;
   return (
     <View
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(percent)}
       style={styles.track}
     >
-      <View style={[styles.fill, { width: `${percent}%` }]} />
+      <View
+        style={[
+          styles.fill,
+          { width: `${percent}%` },
+          color !== undefined && { backgroundColor: color },
+        ]}
+      />
     </View>
   );
 }

@@ -6,13 +6,14 @@ import { useKeyboardInset } from '@/platform/keyboard';
 import { Overlay, useLeaving } from '@/platform/overlay';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { AppText } from './AppText';
-import { Icon } from './icons';
+import { Icon, type IconName } from './icons';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { radius, readingTypography, spacing } from './tokens';
 
 type Props = {
   title: string;
+  icon?: IconName;
   onClose: () => void;
   children: ReactNode;
   /** Stays below the scrolling content and offers its own way to close, in place of the cross. */
@@ -34,6 +35,7 @@ export function Sheet(props: Props) {
 
 function Panel({
   title,
+  icon,
   onClose,
   children,
   footer,
@@ -69,6 +71,7 @@ function Panel({
       >
         <View style={styles.grabber} />
         <View style={styles.head}>
+          {icon && <Icon name={icon} variant="filled" />}
           <AppText role="heading" weight="semibold" style={styles.title}>
             {title}
           </AppText>

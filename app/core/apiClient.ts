@@ -3,6 +3,7 @@ import type { ApiSession, AuthProviders, CodeChallenge } from 'domain/api/auth';
 import { isApiSession, parseApiSession } from './apiSession';
 import { type ClientIdentity, createTransport, type Method } from './apiTransport';
 import { AuthError } from './authError';
+import { createQueue } from './queue';
 
 /** The access token is renewed this long before it runs out. */
 const RENEWAL_MARGIN = 30_000;
@@ -18,16 +19,6 @@ const endsWithin = (milliseconds: number, time: string) =>
 
 const isUnauthenticated = (error: unknown) =>
   error instanceof AuthError && error.code === 'UNAUTHENTICATED';
-
-/** Runs one piece of work after another, whatever became of the earlier ones. */
-function createQueue() {
-  let last: Promise<unknown> = Promise.resolve();
-  return <Result>(work: () => Promise<Result>): Promise<Result> => {
-    const result = last.then(work);
-    last = result.catch(() => {});
-    return result;
-  };
-}
 
 /** The one way to the back end for everything that is hers: signing in, asking, signing out. */
 export function createApiAuthRepository(

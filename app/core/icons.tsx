@@ -1,11 +1,13 @@
 import type { Icon as Glyph } from 'phosphor-react-native';
 import { ArrowCircleUpIcon } from 'phosphor-react-native/src/icons/ArrowCircleUp';
+import { ArrowLeftIcon } from 'phosphor-react-native/src/icons/ArrowLeft';
 import { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
 import { ArrowsClockwiseIcon } from 'phosphor-react-native/src/icons/ArrowsClockwise';
 import { ArticleIcon } from 'phosphor-react-native/src/icons/Article';
 import { BabyIcon } from 'phosphor-react-native/src/icons/Baby';
 import { BackspaceIcon } from 'phosphor-react-native/src/icons/Backspace';
 import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
+import { BookmarkSimpleIcon } from 'phosphor-react-native/src/icons/BookmarkSimple';
 import { BookOpenIcon } from 'phosphor-react-native/src/icons/BookOpen';
 import { CalendarDotsIcon } from 'phosphor-react-native/src/icons/CalendarDots';
 import { CalendarHeartIcon } from 'phosphor-react-native/src/icons/CalendarHeart';
@@ -36,6 +38,7 @@ import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { LeafIcon } from 'phosphor-react-native/src/icons/Leaf';
 import { LifebuoyIcon } from 'phosphor-react-native/src/icons/Lifebuoy';
 import { LightbulbIcon } from 'phosphor-react-native/src/icons/Lightbulb';
+import { ListBulletsIcon } from 'phosphor-react-native/src/icons/ListBullets';
 import { LockIcon } from 'phosphor-react-native/src/icons/Lock';
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
 import { MinusIcon } from 'phosphor-react-native/src/icons/Minus';
@@ -53,6 +56,7 @@ import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
 import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
 import { ScalesIcon } from 'phosphor-react-native/src/icons/Scales';
 import { SealCheckIcon } from 'phosphor-react-native/src/icons/SealCheck';
+import { ShareNetworkIcon } from 'phosphor-react-native/src/icons/ShareNetwork';
 import { ShieldCheckIcon } from 'phosphor-react-native/src/icons/ShieldCheck';
 import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 import { SlidersHorizontalIcon } from 'phosphor-react-native/src/icons/SlidersHorizontal';
@@ -61,6 +65,7 @@ import { SparkleIcon } from 'phosphor-react-native/src/icons/Sparkle';
 import { StethoscopeIcon } from 'phosphor-react-native/src/icons/Stethoscope';
 import { SunIcon } from 'phosphor-react-native/src/icons/Sun';
 import { TestTubeIcon } from 'phosphor-react-native/src/icons/TestTube';
+import { TextAaIcon } from 'phosphor-react-native/src/icons/TextAa';
 import { ThermometerHotIcon } from 'phosphor-react-native/src/icons/ThermometerHot';
 import { TrashIcon } from 'phosphor-react-native/src/icons/Trash';
 import { TrayIcon } from 'phosphor-react-native/src/icons/Tray';
@@ -79,6 +84,7 @@ const glyphs = {
   // Getting about
   /** Points right: reading runs from right to left. */
   back: ArrowRightIcon,
+  next: ArrowLeftIcon,
   forward: CaretLeftIcon,
   dropDown: CaretDownIcon,
   openUp: CaretUpIcon,
@@ -91,6 +97,10 @@ const glyphs = {
   readAbout: BookOpenIcon,
   article: ArticleIcon,
   video: PlayCircleIcon,
+  contents: ListBulletsIcon,
+  textSize: TextAaIcon,
+  bookmark: BookmarkSimpleIcon,
+  share: ShareNetworkIcon,
   // Changing things
   add: PlusIcon,
   remove: MinusIcon,
@@ -168,6 +178,7 @@ const weights = { outline: 'regular', filled: 'fill', twotone: 'duotone' } as co
 /** Bare strokes, which have nothing to fill: the icon set would draw a box around them. */
 const strokes: ReadonlySet<IconName> = new Set([
   'back',
+  'next',
   'forward',
   'dropDown',
   'openUp',

@@ -2,17 +2,22 @@ import type { ReadingEntry } from 'domain/api/content';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingCoverUrl } from './readingRepository';
 
-type Props = { item: ReadingEntry; style: StyleProp<ViewStyle> };
+type Props = { item: ReadingEntry; style: StyleProp<ViewStyle>; size?: 'card' | 'full' };
 
-/** A cover in the caller's frame, whose own colour shows while it loads and if it fails. */
-export function ReadingCover({ item, style }: Props) {
+/** A cover in the caller's frame; without one, or when it can't be had, a book stands there. */
+export function ReadingCover({ item, style, size = 'full' }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
   const [failed, setFailed] = useState<string>();
-  const address = readingCoverUrl(item.coverUrl);
+  const address = readingCoverUrl(item.coverUrl, size);
   return (
-    <View style={[style, styles.frame]}>
-      {address && address !== failed && (
+    <View style={[styles.frame, style]}>
+      {address && address !== failed ? (
         <Image
           recyclingKey={item.id}
           source={address}
@@ -23,9 +28,19 @@ export function ReadingCover({ item, style }: Props) {
           onError={() => setFailed(address)}
           style={StyleSheet.absoluteFill}
         />
+      ) : (
+        <Icon name="readAbout" variant="twotone" color={colors.home.lilacInk} />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    frame: {
+      overflow: 'hidden',
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.home.lilacSoft,
+    },
+  });

@@ -8,6 +8,8 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { ReadingCover } from './ReadingCover';
+import { ReadingIconButton } from './ReadingIconButton';
+import { useReadingBookmark } from './useReadingBookmark';
 
 export const openReading = ({ id, title }: Pick<ReadingEntry, 'id' | 'title'>) =>
   router.push({ pathname: '/(app)/article', params: { id, title } });
@@ -18,50 +20,60 @@ function kindOf({ format, readingMinutes }: ReadingEntry) {
   return { icon: 'article', text } as const;
 }
 
-/** One article in a list. */
+/** One article in a list, with its bookmark. */
 export function ReadingRow({ item }: { item: ReadingEntry }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
+  const { saved, busy, toggle } = useReadingBookmark(item);
   const { icon, text } = kindOf(item);
   return (
-    <Pressable
-      role="button"
-      aria-label={item.title}
-      onPress={() => openReading(item)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
-      <ReadingCover item={item} style={styles.cover} />
-      <View style={styles.texts}>
-        <AppText weight="medium" style={styles.title}>
-          {item.title}
-        </AppText>
-        <View style={styles.kind}>
-          <Icon name={icon} size={13} color={colors.home.muted} />
-          <AppText style={styles.caption}>{text}</AppText>
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        aria-label={item.title}
+        onPress={() => openReading(item)}
+        style={({ pressed }) => [styles.article, pressed && styles.pressed]}
+      >
+        <ReadingCover item={item} size="card" style={styles.cover} />
+        <View style={styles.texts}>
+          <AppText weight="medium" style={styles.title}>
+            {item.title}
+          </AppText>
+          <View style={styles.kind}>
+            <Icon name={icon} size={13} color={colors.home.muted} />
+            <AppText style={styles.caption}>{text}</AppText>
+          </View>
         </View>
-      </View>
-    </Pressable>
+      </Pressable>
+      <ReadingIconButton
+        icon="bookmark"
+        label={`${saved ? 'حذف از ذخیره‌ها' : 'ذخیره'}: ${item.title}`}
+        selected={saved}
+        disabled={busy}
+        onPress={toggle}
+      />
+    </View>
   );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     row: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.home.line,
+    },
+    article: {
+      flex: 1,
       minHeight: 84,
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.md,
       paddingVertical: 6,
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderBottomColor: colors.home.line,
     },
-    pressed: { opacity: 0.72 },
-    cover: {
-      width: 68,
-      height: 72,
-      borderRadius: radius.sm,
-      backgroundColor: colors.home.lilacSoft,
-    },
+    pressed: { opacity: 0.7 },
+    cover: { width: 68, height: 72, borderRadius: radius.sm },
     texts: { flex: 1 },
     title: { ...readingTypography.card, color: colors.home.ink },
     kind: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.xs },

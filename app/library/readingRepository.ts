@@ -1,7 +1,9 @@
 import { mayContact } from 'domain/address';
-import type { ArticleList, ReadingEntry, Story } from 'domain/api/content';
+import type { ArticleList, Category, CoverQuery, ReadingEntry, Story } from 'domain/api/content';
+import { articleIdPattern } from 'domain/content';
 import type { ExperienceMode } from 'domain/experience';
 import { serverAddress } from '@/core/buildSettings';
+import { signedInReading } from './signedInReading';
 
 const TIME_LIMIT = 15_000;
 const FRESH_FOR = 300_000;
@@ -12,6 +14,9 @@ export type ReadingLibrary = {
   /** The first entry of the mode's own category. */
   featured: ReadingEntry | undefined;
 };
+
+export const WHOLE_LIBRARY = 'همه مطالب';
+const cycleBasics = { id: 'C01', title: 'پایه‌های چرخه' };
 
 const featuredCategories: Record<ExperienceMode, string> = {
   cycle: 'C01',
@@ -49,9 +54,38 @@ export function createReadingRepository(fetchPath: (path: string) => Promise<unk
     return request as Promise<Reply>;
   }
 
+  /** Without a query, everything. */
+  function search(query = '', category?: string): Promise<ArticleList> {
+    const within = category ? `&category=${encodeURIComponent(category)}` : '';
+    const limit = query ? '' : '&limit=500';
+    return read(`/v1/content/articles?q=${encodeURIComponent(query)}${within}${limit}`);
+  }
+
+  const catalog = async () => (await search()).entries;
+
   return {
+    search,
+    catalog,
+
+    /** By its id or its exact title. */
+    async getEntry(name: string): Promise<ReadingEntry | null> {
+      const id = articleIdPattern.test(name)
+        ? name
+        : (await search(name)).entries.find(({ title }) => title === name)?.id;
+      return id ? read(`/v1/content/articles/${id}`) : null;
+    },
+
+    /** The articles of a category, by its title or its id, or of the whole library. */
+    async getCollection(title: string): Promise<ReadingEntry[]> {
+      if (title === WHOLE_LIBRARY) return catalog();
+      const categories = await read<Category[]>('/v1/content/categories');
+      const name = title === cycleBasics.title ? cycleBasics.id : title;
+      const category = categories.find((known) => known.title === name || known.id === name);
+      return category ? (await search('', category.id)).entries : [];
+    },
+
     async getLibrary(mode: ExperienceMode): Promise<ReadingLibrary> {
-      const { entries } = await read<ArticleList>('/v1/content/articles?q=&limit=500');
+      const entries = await catalog();
       const own = featuredCategories[mode];
       return {
         entries,
@@ -75,11 +109,15 @@ export function createReadingRepository(fetchPath: (path: string) => Promise<unk
   };
 }
 
-export const readingRepository = createReadingRepository(fetchContent);
+export const readingRepository = { ...createReadingRepository(fetchContent), ...signedInReading };
 
 /** Where a cover is fetched from; nothing for an address that is neither ours nor secure. */
-export function readingCoverUrl(cover: string | undefined): string | undefined {
-  if (cover?.startsWith('/v1/content/covers/')) return serverAddress + cover;
+export function readingCoverUrl(
+  cover: string | undefined,
+  size: CoverQuery['size'] = 'full',
+): string | undefined {
+  if (cover?.startsWith('/v1/content/covers/'))
+    return serverAddress + cover + (size === 'full' ? '' : `?size=${size}`);
   return cover?.startsWith('https://') ? cover : undefined;
 }
 

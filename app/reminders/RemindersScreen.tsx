@@ -8,6 +8,8 @@ import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { markGuideTask } from '@/help/guide/guideStore';
+import { HelpHint } from '@/help/guide/HelpHint';
 import { openAppSettings, openExactAlarmSettings } from '@/platform/systemSettings';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { LinkGroup } from '@/settings/kit/LinkGroup';
@@ -33,7 +35,7 @@ export function RemindersScreen() {
   );
   return (
     <JournalFrame>
-      <JournalHeader title="یادآورها" />
+      <JournalHeader title="یادآورها" actions={<HelpHint id="reminders" />} />
       {settings ? (
         <Reminders settings={settings} />
       ) : status === 'error' ? (
@@ -52,7 +54,12 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
   const { group } = useLocalSearchParams<{ group?: string }>();
   const mode = useAppStore(({ experience }) => experience);
   const { permission, saving, error } = useReminders();
-  const { notice, apply } = useReminderChange();
+  const { notice, apply: save } = useReminderChange();
+  const apply: typeof save = async (change) => {
+    const saved = await save(change);
+    if (saved) markGuideTask('set-reminder');
+    return saved;
+  };
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <PersonalHero

@@ -1,6 +1,7 @@
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { useState } from 'react';
+import { markGuideTask } from '@/help/guide/guideStore';
 import {
   defaultReminderSettings,
   formatReminderTime,
@@ -58,7 +59,9 @@ export function useMedicationDraft(slot: 'pill' | 'supplement') {
   const save = async () => {
     const { pack, ...rest } = values;
     const reminder = { ...rest, ...(isPill && pack && { pack }) };
-    if (await apply((settings) => ({ ...settings, [slot]: reminder }))) router.back();
+    if (!(await apply((settings) => ({ ...settings, [slot]: reminder })))) return;
+    if (values.enabled) markGuideTask('set-reminder');
+    router.back();
   };
 
   return {

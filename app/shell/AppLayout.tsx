@@ -1,11 +1,17 @@
 import { Stack } from 'expo-router';
+import { useEffect } from 'react';
 import { useTheme } from '@/core/theme';
+import { useGuide } from '@/help/guide/guideStore';
+import { SpotlightHost } from '@/help/guide/SpotlightHost';
 import { ReminderSync } from '@/reminders/ReminderSync';
 import { partnerScreenLayout } from './screenGuard';
 
 /** The stack of every signed-in screen. */
 export function AppLayout() {
   const { colors } = useTheme();
+  useEffect(() => {
+    useGuide.getState().hydrate();
+  }, []);
   return (
     <>
       <Stack
@@ -19,6 +25,7 @@ export function AppLayout() {
       >
         <Stack.Screen name="(tabs)" />
       </Stack>
+      <SpotlightHost />
       <ReminderSync />
     </>
   );

@@ -3,6 +3,8 @@ import { onAnswersSaved, onHealthDataDeleted, onSignOut } from '@/core/forgettin
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
 import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { useGuide } from '@/help/guide/guideStore';
+import { useReadingState } from '@/library/readingState';
 import { useReminders } from '@/reminders/remindersStore';
 import { useAppLock } from '@/settings/lock/appLockStore';
 import { useStoryHistory } from '@/today/stories/storyHistory';
@@ -12,6 +14,7 @@ import { useStoryHistory } from '@/today/stories/storyHistory';
  * also when that part was never opened since the app started.
  */
 onSignOut(() => useAppLock.getState().clear());
+onSignOut(() => useGuide.getState().clear());
 onSignOut(() => useStoryHistory.getState().clear());
 onSignOut(calendarFiltersRepository.clear);
 onSignOut(dailyHealthRepository.clear);
@@ -22,8 +25,9 @@ onHealthDataDeleted(resetCycleJournalCache);
 
 onAnswersSaved(resetCycleJournalCache);
 
-// Reminders must not ring on for somebody whose sign-in has run out either.
+// What she saved to read must not be shown, nor reminders ring on, once her sign-in has run out either.
 useAppStore.subscribe(({ phase }, { phase: before }) => {
-  if (phase === 'unauthenticated' && before !== 'boot' && before !== phase)
-    useReminders.getState().clear();
+  if (phase !== 'unauthenticated' || before === 'boot' || before === phase) return;
+  useReadingState.getState().clear();
+  useReminders.getState().clear();
 });

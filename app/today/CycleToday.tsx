@@ -1,7 +1,7 @@
 import { addDateDays, type DateKey, daysBetween, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
@@ -14,6 +14,7 @@ import type { useCycle } from '@/cycle/data/useCycle';
 import { usePms } from '@/cycle/data/usePms';
 import { useRingRefresh } from '@/cycle/data/useRingRefresh';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
+import { HelpHint } from '@/help/guide/HelpHint';
 import { ReadingState } from '@/library/ReadingState';
 import { features } from '@/shell/features';
 import { CycleDial } from './dial/cycleWheel';
@@ -30,14 +31,15 @@ type Props = {
   log: { symptoms: string[]; preview: string };
   interests: string[];
   insights: ReactElement;
+  dialRef: Ref<View>;
 };
 
 /** Today for a woman who follows her cycle. */
-export function CycleToday({ cycle, selected, log, interests, insights }: Props) {
+export function CycleToday({ cycle, selected, log, interests, insights, dialRef }: Props) {
   const styles = useThemedStyles(sheet);
   const { today } = cycle;
   const ring = useRingRefresh(cycle);
-  const dial = useDial(ring, today, selected);
+  const dial = useDial(ring, today, selected, dialRef);
   const future = selected > today;
   const isToday = selected === today;
 
@@ -58,10 +60,15 @@ export function CycleToday({ cycle, selected, log, interests, insights }: Props)
           errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
         />
       )}
-      {isToday ? (
-        dial && <AppText style={styles.hint}>روی حلقه بزن یا نشانگر را بکش</AppText>
-      ) : (
-        <BackToToday today={today} />
+      {(dial || !isToday) && (
+        <View style={styles.navigation}>
+          {isToday ? (
+            <AppText style={styles.hint}>روی حلقه بزن یا نشانگر را بکش</AppText>
+          ) : (
+            <BackToToday today={today} />
+          )}
+          {dial && <HelpHint id="cycle-colors" label="توضیح رنگ‌های حلقه" />}
+        </View>
       )}
 
       <View style={styles.logHeading}>
@@ -100,7 +107,12 @@ export function CycleToday({ cycle, selected, log, interests, insights }: Props)
 }
 
 /** The dial, while the selected day lies on it. */
-function useDial(ring: ReturnType<typeof useRingRefresh>, today: DateKey, selected: DateKey) {
+function useDial(
+  ring: ReturnType<typeof useRingRefresh>,
+  today: DateKey,
+  selected: DateKey,
+  targetRef: Ref<View>,
+) {
   const answers = useAppStore(({ profileAnswers }) => profileAnswers);
   const select = useJournalDay((state) => state.select);
   const pms = usePms();
@@ -119,6 +131,7 @@ function useDial(ring: ReturnType<typeof useRingRefresh>, today: DateKey, select
       onRetry={ring.retry}
       notice={ring.notice}
       onDismissNotice={ring.dismissNotice}
+      targetRef={targetRef}
     />
   );
 }
@@ -162,8 +175,10 @@ const PartnerRow = () => (
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
+    navigation: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'center' },
     hint: { ...homeTypography.caption, textAlign: 'center', color: colors.home.muted },
     back: {
+      flex: 1,
       minHeight: 48,
       alignItems: 'center',
       justifyContent: 'center',

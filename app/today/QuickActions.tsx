@@ -2,6 +2,7 @@ import type { DateKey } from 'domain/dateKeys';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { HomeAction } from './home/HomeAction';
+import { endTodayTour } from './useTodayTour';
 
 const routes = {
   period: '/(app)/log-period',
@@ -18,8 +19,10 @@ type Props = {
 
 /** What she can log for the selected day. */
 export function QuickActions({ day, editPeriod, disabled }: Props) {
-  const open = (icon: keyof typeof routes) => () =>
+  const open = (icon: keyof typeof routes) => () => {
+    endTodayTour();
     router.push({ pathname: routes[icon], params: { date: day } });
+  };
   return (
     <View style={styles.row}>
       <HomeAction

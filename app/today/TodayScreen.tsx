@@ -20,6 +20,7 @@ import { useJournalDay } from './journalDay';
 import { ModeToday } from './ModeToday';
 import { useDayLog } from './useDayLog';
 import { useStoryRow } from './useStoryRow';
+import { useTodayTour } from './useTodayTour';
 
 /** The screen that she opens every morning, built around one selected day. */
 export function TodayScreen() {
@@ -40,12 +41,14 @@ export function TodayScreen() {
     symptoms: log.symptoms,
     interests,
   });
+  const tour = useTodayTour({ loaded: cycle.data !== undefined, selected });
   const insights = (
     <InsightsBlock insights={row} loading={stories} selected={selected} today={cycle.today} />
   );
 
   return (
     <ScrollView
+      {...tour.scroll}
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingTop: insets.top + spacing.sm }]}
       showsVerticalScrollIndicator={false}
@@ -65,6 +68,7 @@ export function TodayScreen() {
           log={log}
           interests={interests}
           insights={insights}
+          dialRef={tour.dialRef}
         />
       ) : (
         <ModeToday insights={mode === 'pregnancy' ? insights : undefined} />

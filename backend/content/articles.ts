@@ -1,7 +1,7 @@
 import { type Category, type ReadingEntry, readingEntry } from 'domain/api/content';
 import { readingMinutes } from 'domain/content';
 import { z } from 'zod';
-import { badFile, checked, parseYaml, readFolder } from './files';
+import { badFile, checked, readPages } from './files';
 
 /** What stands above an article's text. */
 const articleHead = readingEntry
@@ -26,16 +26,8 @@ export async function readArticles(
   categories: Category[],
   covers: ReadonlyMap<string, unknown>,
 ): Promise<Article[]> {
-  const files = await readFolder('articles', '.md');
-  return [...files].map(([id, content]) => {
-    const file = `articles/${id}.md`;
-    const [, headText, text] = content.toString().match(/^---\n(.*?\n)---\n(.*)$/s) ?? [];
-    if (!headText || !text?.trim()) throw badFile(file, 'it needs a head between --- and a text.');
-    const {
-      category: categoryId,
-      sources,
-      ...head
-    } = checked(articleHead, file, parseYaml(file, headText));
+  const pages = await readPages('articles', articleHead);
+  return pages.map(({ name: id, file, head: { category: categoryId, sources, ...head }, text }) => {
     const category = categories.find((candidate) => candidate.id === categoryId);
     if (!category) throw badFile(file, `there is no category ${categoryId}.`);
     return {
@@ -45,7 +37,7 @@ export async function readArticles(
       categoryId,
       coverUrl: covers.has(`${id}/full`) ? `/v1/content/covers/${id}` : undefined,
       readingMinutes: readingMinutes(text),
-      body: `${text.trim()}\n\n${sourceSection(sources, head.reviewStatus)}`,
+      body: `${text}\n\n${sourceSection(sources, head.reviewStatus)}`,
     };
   });
 }

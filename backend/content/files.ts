@@ -20,6 +20,17 @@ export async function readFolder(folder: string, ending: string): Promise<Map<st
   );
 }
 
+/** Texts with a head between two lines of dashes, checked, by the names of their files. */
+export async function readPages<Head extends z.ZodType>(folder: string, head: Head) {
+  const files = await readFolder(folder, '.md');
+  return [...files].map(([name, content]) => {
+    const file = `${folder}/${name}.md`;
+    const [, headText, text] = content.toString().match(/^---\n(.*?\n)---\n(.*)$/s) ?? [];
+    if (!headText || !text?.trim()) throw badFile(file, 'it needs a head between --- and a text.');
+    return { name, file, head: checked(head, file, parseYaml(file, headText)), text: text.trim() };
+  });
+}
+
 export const badFile = (file: string, reason: string) =>
   new StartError(`backend/content/${file} cannot be served: ${reason}`);
 

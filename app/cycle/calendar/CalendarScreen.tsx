@@ -10,6 +10,10 @@ import { radius, shadow, spacing } from '@/core/tokens';
 import { snapshotDay } from '@/cycle/data/cycleDays';
 import { useCycle } from '@/cycle/data/useCycle';
 import { usePms } from '@/cycle/data/usePms';
+import { markGuideTask, useGuide } from '@/help/guide/guideStore';
+import { calendarTour } from '@/help/guide/tours';
+import { useSpotlightTour } from '@/help/guide/useSpotlightTour';
+import { useTipSlot } from '@/help/guide/useTipSlot';
 import { ReadingState } from '@/library/ReadingState';
 import { useJournalDay } from '@/today/journalDay';
 import { DaySheet } from './DaySheet';
@@ -58,6 +62,9 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
     if (requestedDate) select(requestedDate);
   }, [requestedDate, select]);
 
+  useEffect(() => markGuideTask('open-calendar'), []);
+  const tour = useCalendarTour(cycle.data !== undefined && !sheetShown);
+
   const openDay = (day: string) => {
     select(day);
     setSheet('day');
@@ -96,7 +103,7 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
       {cycle.data ? (
         <>
           {view.mode === 'month' && <CalendarWeekdays />}
-          <View style={styles.timeline}>
+          <View ref={tour.grid} collapsable={false} style={styles.timeline}>
             <CalendarTimeline
               key={`${view.mode}-${view.revision}`}
               initialMonth={view.anchor}
@@ -109,7 +116,7 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
               {...marks}
             />
             <View pointerEvents="box-none" style={styles.float}>
-              <View style={styles.actions}>
+              <View ref={tour.actions} collapsable={false} style={styles.actions}>
                 <CalendarButton
                   label={cycle.data.periodDays.length > 0 ? 'ویرایش تاریخ‌های پریود' : 'ثبت پریود'}
                   onPress={() =>
@@ -160,6 +167,22 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
       )}
     </CalendarFrame>
   );
+}
+
+/** Tells her once what she can touch here. */
+function useCalendarTour(free: boolean) {
+  const grid = useRef<View>(null);
+  const actions = useRef<View>(null);
+  useSpotlightTour({
+    id: 'calendar',
+    active: useTipSlot('calendar') && free,
+    steps: [
+      { ...calendarTour.grid, target: grid },
+      { ...calendarTour.actions, target: actions },
+    ],
+    onFinish: () => useGuide.getState().dismissTip('calendar'),
+  });
+  return { grid, actions };
 }
 
 type CalendarView = { mode: CalendarMode; anchor: Date; revision: number };

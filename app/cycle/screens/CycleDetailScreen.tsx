@@ -13,6 +13,7 @@ import { JournalNotice } from '@/core/journal/JournalNotice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ReadingState } from '@/library/ReadingState';
 import { HomeRow } from '@/today/home/HomeRow';
 import { useCycle } from '../data/useCycle';
@@ -68,6 +69,7 @@ export function CycleDetailScreen() {
               />
             </JournalCard>
             <JournalNotice />
+            <ScreenHelpLink helpId="confirm-cycle" label="چرخه‌ای که با بقیه فرق دارد یعنی چه؟" />
           </>
         ) : (
           <ReadingState

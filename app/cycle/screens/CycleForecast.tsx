@@ -12,6 +12,7 @@ import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { HelpHint } from '@/help/guide/HelpHint';
 import { cycleDisplayPreferences } from '../data/calendarFilters';
 import {
   phaseLimitation,
@@ -42,9 +43,14 @@ export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
   return (
     <JournalCard tone="lilac">
       <View style={styles.lines}>
-        <AppText weight="bold" role="heading" style={styles.heading}>
-          {headingOf(prediction)}
-        </AppText>
+        <View style={styles.head}>
+          <AppText weight="bold" role="heading" style={styles.heading}>
+            {headingOf(prediction)}
+          </AppText>
+          <HelpHint
+            id={prediction.forecastStatus === 'available' ? 'predictions' : 'no-prediction'}
+          />
+        </View>
         {prediction.cycleDay !== null && (
           <Body>{`روز ${toUiDigits(prediction.cycleDay)} از شروع آخرین پریود`}</Body>
         )}
@@ -198,7 +204,8 @@ function Caption({ children }: { children: ReactNode }) {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     lines: { gap: spacing.sm },
-    heading: { ...readingTypography.heading, color: colors.home.ink },
+    head: { flexDirection: 'row-reverse', alignItems: 'center' },
+    heading: { ...readingTypography.heading, flex: 1, color: colors.home.ink },
     body: { ...readingTypography.body, color: colors.home.ink },
     caption: { ...readingTypography.caption, color: colors.home.muted },
   });

@@ -15,6 +15,7 @@ import { JournalNotice } from '@/core/journal/JournalNotice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ReadingState } from '@/library/ReadingState';
 import { HomeRow } from '@/today/home/HomeRow';
 import { useCycle } from '../data/useCycle';
@@ -95,6 +96,7 @@ function NoCycles() {
       <JournalCard>
         <JournalButton label="ثبت پریودهای قبلی" onPress={() => router.push('/(app)/log-period')} />
       </JournalCard>
+      <ScreenHelpLink helpId="past-cycles" label="ثبت چرخه‌های قبلی چطور است؟" />
     </>
   );
 }

@@ -11,6 +11,7 @@ import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, readingTypography, spacing } from '@/core/tokens';
+import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ReadingState } from '@/library/ReadingState';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { LinkRow } from '@/settings/kit/LinkRow';
@@ -85,6 +86,7 @@ export function CycleSettingsScreen() {
             errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
           />
         )}
+        <ScreenHelpLink helpId="cycle-settings" label="این تنظیم‌ها چه اثری دارند؟" />
         {saving && (
           <AppText aria-live="polite" style={styles.state}>
             در حال ذخیره…

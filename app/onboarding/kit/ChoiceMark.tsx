@@ -8,18 +8,17 @@ type Props = { chosen: boolean; color: string; waiting: ViewStyle };
 export function ChoiceMark({ chosen, color, waiting }: Props) {
   return (
     <View style={[styles.mark, !chosen && waiting]}>
-      {chosen && <Icon name="chosen" variant="filled" size={30} color={color} />}
+      {chosen && (
+        <View style={styles.check}>
+          <Icon name="chosen" variant="filled" size={30} color={color} />
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // The icon keeps a margin around its disc, which is as large as the circle.
-  mark: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-  },
+  mark: { width: 24, height: 24, borderRadius: radius.pill },
+  /** The icon keeps a margin around its disc, which is as large as the circle. */
+  check: { margin: -3 },
 });

@@ -43,7 +43,7 @@ export function DateField({ value, onSelect, minDate, maxDate = tehranDateKey() 
           {formatJalali(month, 'MMMM yyyy')}
         </AppText>
         <MonthStep
-          icon="forward"
+          icon="next"
           label="ماه بعد"
           disabled={shown >= monthKey(startOf(maxDate))}
           onPress={() => setMonth(addJalaliMonths(month, 1))}
@@ -61,7 +61,7 @@ export function DateField({ value, onSelect, minDate, maxDate = tehranDateKey() 
 }
 
 type StepProps = {
-  icon: 'back' | 'forward';
+  icon: 'back' | 'next';
   label: string;
   disabled: boolean;
   onPress: () => void;
@@ -86,9 +86,9 @@ function MonthStep({ icon, label, disabled, onPress }: StepProps) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    field: { padding: spacing.lg },
+    field: { paddingTop: spacing.sm, paddingHorizontal: spacing.lg },
     picked: { ...readingTypography.body, color: colors.home.ink },
-    header: { flexDirection: 'row-reverse', alignItems: 'center', marginTop: spacing.md },
+    header: { flexDirection: 'row-reverse', alignItems: 'center', marginTop: spacing.sm },
     month: {
       ...readingTypography.heading,
       flex: 1,

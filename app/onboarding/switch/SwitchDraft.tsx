@@ -35,6 +35,8 @@ function startingAnswers(
       delete answers[key];
   // After a birth or a loss nobody asks when her last period was.
   if (exit && exit.reason !== 'correction') answers['last-period.0'] = [];
+  // Nor does anybody ask whoever lost a pregnancy whether she is breastfeeding. The review offers it.
+  if (exit?.reason === 'ended') answers['postpartum-status.0'] ??= [];
   return answers;
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { DetailHeader } from '@/core/DetailHeader';
 import { JournalFrame } from '@/core/journal/JournalFrame';
+import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { GroupLabel } from '../kit/GroupLabel';
 import { LinkRow } from '../kit/LinkRow';
 import { OptionSheet } from '../kit/OptionSheet';
@@ -59,6 +60,7 @@ export function AppLockScreen() {
             </SettingsNote>
           </>
         )}
+        <ScreenHelpLink helpId="app-lock" label="قفل برنامه چطور کار می‌کند؟" />
       </ScrollView>
       {choosing && (
         <OptionSheet

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, shadow, spacing } from '@/core/tokens';
+import { tabBarRef } from '@/help/guide/spotlight';
 import { TabItem } from './TabItem';
 
 /** The bar stands above the bottom edge; Today is at the right, where reading begins. */
@@ -11,7 +12,7 @@ export function FloatingTabBar({ state, descriptors, navigation, insets }: Botto
   const current = state.routes[state.index]?.key;
   return (
     <View style={[styles.frame, { paddingBottom: insets.bottom + spacing.md }]}>
-      <View role="tablist" collapsable={false} style={styles.bar}>
+      <View ref={tabBarRef} role="tablist" collapsable={false} style={styles.bar}>
         {state.routes.map((route) => {
           const descriptor = descriptors[route.key];
           if (!descriptor || isHidden(descriptor.options.tabBarItemStyle)) return null;

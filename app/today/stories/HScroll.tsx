@@ -11,6 +11,7 @@ export function HScroll({ children, style, gap = spacing.md }: Props) {
     <ScrollView
       ref={strip}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
       contentContainerStyle={[styles.row, { gap }, style]}

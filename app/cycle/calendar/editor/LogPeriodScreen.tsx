@@ -1,13 +1,17 @@
 import { parseISODate } from 'domain/dateKeys';
 import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
 import { useLocalSearchParams } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
+import { useGuide } from '@/help/guide/guideStore';
+import { logPeriodTour } from '@/help/guide/tours';
+import { useSpotlightTour } from '@/help/guide/useSpotlightTour';
+import { useTipSlot } from '@/help/guide/useTipSlot';
 import { ReadingState } from '@/library/ReadingState';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { CalendarButton } from '../kit/CalendarButton';
@@ -39,6 +43,7 @@ export function LogPeriodScreen() {
     editor.leave();
     return true;
   });
+  const tour = useEditorTour(loaded !== undefined && !failure && !helpShown);
   const refused = failure === 'conflict' || failure === 'pregnancy';
 
   return (
@@ -66,7 +71,7 @@ export function LogPeriodScreen() {
             </AppText>
           )}
           <CalendarWeekdays />
-          <View style={styles.days}>
+          <View ref={tour.days} collapsable={false} style={styles.days}>
             <CalendarTimeline
               key={isoDateLocal(month)}
               edit
@@ -85,7 +90,7 @@ export function LogPeriodScreen() {
           {failureWords[failure]}
         </AppText>
       )}
-      <View style={styles.footer}>
+      <View ref={tour.footer} collapsable={false} style={styles.footer}>
         <CalendarButton
           label="ذخیره"
           busy={saving}
@@ -109,6 +114,22 @@ export function LogPeriodScreen() {
       )}
     </CalendarFrame>
   );
+}
+
+/** Tells her once that days are chosen by touch and kept by saving. */
+function useEditorTour(free: boolean) {
+  const days = useRef<View>(null);
+  const footer = useRef<View>(null);
+  useSpotlightTour({
+    id: 'log-period',
+    active: useTipSlot('log-period') && free,
+    steps: [
+      { ...logPeriodTour.days, target: days },
+      { ...logPeriodTour.save, target: footer },
+    ],
+    onFinish: () => useGuide.getState().dismissTip('log-period'),
+  });
+  return { days, footer };
 }
 
 const sheet = (colors: Palette) =>

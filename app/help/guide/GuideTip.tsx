@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useGuide } from './guideStore';
+import { openHelpArticle } from './openHelp';
+import { type CoachTipId, tips } from './tips';
+import { useTipSlot } from './useTipSlot';
+
+const ARROW = 14;
+
+/** A card with a word on how the screen is used, until she has read it. */
+export function GuideTip({ id }: { id: CoachTipId }) {
+  const styles = useThemedStyles(sheet);
+  const shown = useTipSlot(id);
+  if (!shown) return null;
+  const { title, body, helpId } = tips[id];
+  const dismiss = () => useGuide.getState().dismissTip(id);
+  return (
+    <View aria-live="polite" style={styles.card}>
+      <View style={styles.row}>
+        <Icon name="idea" variant="filled" size={22} />
+        <AppText weight="bold" style={styles.title}>
+          {title}
+        </AppText>
+      </View>
+      <AppText style={styles.body}>{body}</AppText>
+      <View style={styles.row}>
+        <Pressable
+          role="button"
+          aria-label="متوجه شدم"
+          onPress={dismiss}
+          style={({ pressed }) => [styles.done, pressed && styles.pressed]}
+        >
+          <AppText weight="semibold" style={styles.doneLabel}>
+            متوجه شدم
+          </AppText>
+        </Pressable>
+        <Pressable
+          role="button"
+          aria-label="بیشتر بخوان"
+          onPress={() => {
+            dismiss();
+            openHelpArticle(helpId);
+          }}
+          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+        >
+          <AppText style={styles.moreLabel}>بیشتر بخوان</AppText>
+        </Pressable>
+      </View>
+      <View style={styles.arrow} />
+    </View>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    card: {
+      gap: spacing.sm,
+      marginVertical: spacing.sm,
+      padding: spacing.lg,
+      borderRadius: radius.lg,
+      backgroundColor: home.lilacSoft,
+    },
+    row: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
+    title: { ...readingTypography.body, flexShrink: 1, color: home.ink },
+    body: { ...readingTypography.body, color: home.ink },
+    done: {
+      minHeight: 44,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.lg,
+      borderRadius: radius.pill,
+      backgroundColor: home.ink,
+    },
+    doneLabel: { ...readingTypography.caption, color: home.background },
+    more: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.sm },
+    moreLabel: { ...readingTypography.caption, textDecorationLine: 'underline', color: home.ink },
+    pressed: { opacity: 0.72 },
+    arrow: {
+      position: 'absolute',
+      right: 32,
+      bottom: -ARROW / 2,
+      width: ARROW,
+      height: ARROW,
+      transform: [{ rotate: '45deg' }],
+      backgroundColor: home.lilacSoft,
+    },
+  });

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { JournalButton } from '@/core/journal/JournalButton';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { type HintId, hints } from './hints';
+import { openHelpArticle } from './openHelp';
+
+/** A small button beside what may raise a question, with the short answer behind it. */
+export function HelpHint({ id, label }: { id: HintId; label?: string }) {
+  const { colors } = useTheme();
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={label ?? `توضیح: ${hints[id].title}`}
+        hitSlop={8}
+        onPress={() => setOpen(true)}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Icon name="help" size={20} color={colors.home.muted} />
+      </Pressable>
+      {open && <GuideSheet id={id} onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+function GuideSheet({ id, onClose }: { id: HintId; onClose: () => void }) {
+  const text = useThemedStyles(sheet);
+  const { title, body, helpId } = hints[id];
+  const readOn = () => {
+    onClose();
+    openHelpArticle(helpId);
+  };
+  return (
+    <Sheet icon="help" title={title} onClose={onClose}>
+      <AppText style={text.body}>{body}</AppText>
+      <JournalButton label="خواندن راهنمای کامل" onPress={readOn} />
+      <JournalButton secondary label="متوجه شدم" onPress={onClose} />
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    body: { ...readingTypography.body, marginBottom: spacing.md, color: colors.home.ink },
+  });

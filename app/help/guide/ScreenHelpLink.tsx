@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { openHelpArticle } from './openHelp';
+
+/** A quiet line at the end of a screen that leads to the help article about it. */
+export function ScreenHelpLink({ helpId, label }: { helpId: string; label: string }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={() => openHelpArticle(helpId)}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    >
+      <Icon name="help" size={18} color={colors.home.muted} />
+      <AppText style={styles.label}>{label}</AppText>
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    link: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      marginVertical: spacing.md,
+      paddingHorizontal: spacing.xl,
+    },
+    pressed: { opacity: 0.5 },
+    label: { ...readingTypography.caption, flexShrink: 1, color: colors.home.muted },
+  });

@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon, type IconName } from '@/core/icons';
+import { useTheme } from '@/core/theme';
+
+type Props = {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+  selected?: boolean;
+  disabled?: boolean;
+};
+
+export function ReadingIconButton({ icon, label, onPress, selected, disabled = false }: Props) {
+  const { home } = useTheme().colors;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-selected={selected}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.square, (disabled || pressed) && styles.dimmed]}
+    >
+      <Icon
+        name={icon}
+        variant={selected ? 'filled' : 'outline'}
+        size={21}
+        color={selected ? home.accent : home.ink}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { opacity: 0.7 },
+});

@@ -1,0 +1,36 @@
+import type { ReadingEntry } from 'domain/api/content';
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ReadingButton } from '../ReadingButton';
+import { articleFooter } from './footerNote';
+
+export function ArticleFooter({ entry }: { entry: ReadingEntry }) {
+  const styles = useThemedStyles(sheet);
+  const { title, body, action } = articleFooter(entry);
+  return (
+    <View style={styles.note}>
+      <AppText role="heading" weight="bold" style={styles.title}>
+        {title}
+      </AppText>
+      <AppText style={styles.body}>{body}</AppText>
+      <ReadingButton label={action.label} onPress={() => router.push(action.screen)} />
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    note: {
+      gap: spacing.sm,
+      marginTop: spacing.lg,
+      padding: spacing.lg,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.lilacSoft,
+    },
+    title: { ...readingTypography.heading, color: colors.home.ink },
+    body: { ...readingTypography.body, marginBottom: spacing.sm, color: colors.home.ink },
+  });

@@ -1,0 +1,158 @@
+import { router } from 'expo-router';
+import { useCallback, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { Progress } from '@/core/Progress';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { shareText } from '@/platform/shareText';
+import { ReadingCover } from '../ReadingCover';
+import { ReadingHeader } from '../ReadingHeader';
+import { ReadingIconButton } from '../ReadingIconButton';
+import { ReadingState } from '../ReadingState';
+import { readingRepository } from '../readingRepository';
+import { useLearningHistory } from '../useLearningHistory';
+import { ArticleBody } from './ArticleBody';
+import { ArticleContents } from './ArticleContents';
+import { ArticleFooter } from './ArticleFooter';
+import { ArticleHead } from './ArticleHead';
+import { articleSections } from './articleText';
+import { FinishBar } from './FinishBar';
+import { type ReaderNotice, ReaderNotices } from './ReaderNotices';
+import { ReadingSettingsSheet } from './ReadingSettingsSheet';
+import { RelatedArticles } from './RelatedArticles';
+import { useReadingTextSize } from './readingPreferences';
+import { useReadingPosition } from './useReadingPosition';
+import { useReadingRecord } from './useReadingRecord';
+import { VideoNotice } from './VideoNotice';
+
+/** The one section whose links lead out of the app. */
+const SOURCES = 'منابع';
+
+const openArticle = (id: string) => router.push({ pathname: '/(app)/article', params: { id } });
+
+type Props = {
+  /** The article's id or its title. */
+  name: string;
+  title: string;
+};
+
+export function ArticleReader({ name, title }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const loader = useCallback(() => readingRepository.getEntry(name), [name]);
+  const { data: entry, loading, error, retry } = useReadingResource(loader);
+  const { data: history = [] } = useLearningHistory();
+  const [notice, setNotice] = useState<ReaderNotice>();
+  const [settingsOpen, setSettingsOpen] = useState(false);
+  const size = useReadingTextSize();
+  const { percent, onScroll } = useReadingPosition();
+  const record = useReadingRecord({ articleId: entry?.id, percent, setNotice });
+  const read =
+    record.finished || history.some(({ id, progress }) => id === name && progress >= 100);
+
+  const page = useRef<ScrollView>(null);
+  const offsets = useRef(new Map<string, number>());
+  const goTo = (section: string) =>
+    page.current?.scrollTo({ y: offsets.current.get(section) ?? 0, animated: true });
+
+  async function share() {
+    setNotice(undefined);
+    try {
+      await shareText(`کلوا: ${entry?.title ?? title}`);
+    } catch {
+      setNotice('shareFailed');
+    }
+  }
+
+  const sections = articleSections(entry?.body ?? '');
+  return (
+    <JournalFrame>
+      <ReadingHeader
+        title={entry?.format === 'video' ? 'پیش‌نمایش ویدیو' : 'مطالعه'}
+        actions={
+          <>
+            <ReadingIconButton
+              icon="textSize"
+              label="تنظیمات مطالعه"
+              onPress={() => setSettingsOpen(true)}
+            />
+            <ReadingIconButton icon="share" label="هم‌رسانی" onPress={share} />
+          </>
+        }
+      />
+      <Progress value={percent / 100} label="پیشرفت مطالعه" color={colors.home.accent} />
+      <ScrollView
+        ref={page}
+        onScroll={onScroll}
+        scrollEventThrottle={80}
+        contentContainerStyle={styles.page}
+      >
+        {entry && <ReadingCover item={entry} style={styles.cover} />}
+        {loading && <View style={[styles.cover, styles.awaited]} />}
+        <ArticleHead entry={entry} title={title} />
+        {!entry && (
+          <ReadingState
+            loading={loading}
+            error={error}
+            onRetry={retry}
+            title="متن این مطلب هنوز آماده نیست"
+            detail="فعلاً فقط عنوان این مطلب در کتابخانه قرار دارد."
+          />
+        )}
+        {entry?.format === 'video' && <VideoNotice />}
+        {entry && (
+          <ArticleContents titles={sections.map((section) => section.title)} onGoTo={goTo} />
+        )}
+        {sections.map((section, index) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: two headings may read the same.
+            key={index}
+            onLayout={({ nativeEvent }) => offsets.current.set(section.title, nativeEvent.layout.y)}
+          >
+            <AppText role="heading" weight="bold" style={styles.heading}>
+              {section.title}
+            </AppText>
+            <ArticleBody
+              body={section.body}
+              size={size}
+              linksEnabled={section.title === SOURCES}
+              onOpenArticle={openArticle}
+            />
+          </View>
+        ))}
+        {entry && <ArticleFooter entry={entry} />}
+        {entry && <RelatedArticles entry={entry} />}
+      </ScrollView>
+      <ReaderNotices notice={notice} onReportAgain={record.reportAgain} />
+      {entry && (
+        <FinishBar entry={entry} saving={record.saving} read={read} onFinish={record.finish} />
+      )}
+      {settingsOpen && <ReadingSettingsSheet onClose={() => setSettingsOpen(false)} />}
+    </JournalFrame>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    page: {
+      width: '100%',
+      maxWidth: 640,
+      alignSelf: 'center',
+      gap: spacing.lg,
+      paddingHorizontal: spacing.xl,
+      paddingBottom: spacing.xxl,
+    },
+    cover: { marginHorizontal: -spacing.xl, aspectRatio: 1.5 },
+    /** Keeps the title where it will stand. */
+    awaited: { backgroundColor: colors.home.lilacSoft },
+    heading: {
+      ...readingTypography.heading,
+      marginTop: spacing.lg,
+      marginBottom: spacing.sm,
+      color: colors.home.ink,
+    },
+  });

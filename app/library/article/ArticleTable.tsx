@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, spacing } from '@/core/tokens';
+
+type Props = { header: string[]; rows: string[][] };
+
+export function ArticleTable({ header, rows }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View role="none" style={styles.table}>
+      {[header, ...rows].map((cells, row) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a text never move.
+          key={row}
+          style={[styles.row, row === 0 && styles.header, row === rows.length && styles.last]}
+        >
+          {cells.map((cell, column) => (
+            <AppText
+              // biome-ignore lint/suspicious/noArrayIndexKey: nor do its cells.
+              key={column}
+              weight={row === 0 ? 'bold' : 'regular'}
+              style={styles.cell}
+            >
+              {cell}
+            </AppText>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    table: {
+      overflow: 'hidden',
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.md,
+    },
+    row: {
+      flexDirection: 'row-reverse',
+      borderBottomWidth: 1,
+      borderBottomColor: colors.home.line,
+    },
+    header: { backgroundColor: colors.home.accentSoft },
+    last: { borderBottomWidth: 0 },
+    cell: {
+      flex: 1,
+      padding: spacing.sm,
+      fontSize: 14,
+      lineHeight: 22,
+      color: colors.home.ink,
+    },
+  });

@@ -1,0 +1,67 @@
+import { toUiDigits } from 'domain/digits';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { showDialog } from '@/platform/dialogs';
+import { openLink } from '@/platform/openLink';
+import { type ArticleSpan, articleInline } from './articleText';
+import { type ReadingTextSize, readerTextStyle } from './readingPreferences';
+
+export type InlineTextProps = {
+  text: string;
+  size: ReadingTextSize;
+  /** Whether links to the web can be followed. */
+  linksEnabled?: boolean;
+  /** Without it, links to articles are plain text. */
+  onOpenArticle?: (id: string) => void;
+  style?: StyleProp<TextStyle>;
+};
+
+async function openPage(address: string) {
+  try {
+    await openLink(address);
+  } catch {
+    showDialog({ title: 'پیوند باز نشد', message: 'اتصال را بررسی کن و دوباره تلاش کن.' });
+  }
+}
+
+/** Running text with its links. */
+export function InlineText({ text, size, linksEnabled, onOpenArticle, style }: InlineTextProps) {
+  const styles = useThemedStyles(sheet);
+
+  function linkOf({ text: label, href, articleId }: ArticleSpan) {
+    if (href && linksEnabled) return { label, follow: () => openPage(href) };
+    if (articleId && onOpenArticle)
+      return { label: `${label}، مقاله‌ای در کلوا`, follow: () => onOpenArticle(articleId) };
+    return undefined;
+  }
+
+  return (
+    <AppText style={[styles.text, readerTextStyle(size), style]}>
+      {articleInline(text).map((span, index) => {
+        const link = linkOf(span);
+        const shown = toUiDigits(span.text);
+        if (!link) return shown;
+        return (
+          <Text
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never move.
+            key={index}
+            role="link"
+            aria-label={link.label}
+            onPress={link.follow}
+            style={styles.link}
+          >
+            {shown}
+          </Text>
+        );
+      })}
+    </AppText>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    text: { color: colors.home.ink },
+    link: { color: colors.home.accent, textDecorationLine: 'underline' },
+  });

@@ -1,0 +1,23 @@
+import type { ReadingEntry } from 'domain/api/content';
+import { View } from 'react-native';
+import { useReadingResource } from '@/core/useReadingResource';
+import { ReadingRow } from '../ReadingRow';
+import { ReadingSection } from '../ReadingSection';
+import { ReadingState } from '../ReadingState';
+import { readingRepository } from '../readingRepository';
+import { relatedEntries } from './relatedEntries';
+
+export function RelatedArticles({ entry }: { entry: ReadingEntry }) {
+  const { data = [], error, retry } = useReadingResource(readingRepository.catalog);
+  if (error) return <ReadingState error onRetry={retry} />;
+  const related = relatedEntries(entry, data);
+  if (related.length === 0) return null;
+  return (
+    <View>
+      <ReadingSection title="مطالب مرتبط" />
+      {related.map((item) => (
+        <ReadingRow key={item.id} item={item} />
+      ))}
+    </View>
+  );
+}

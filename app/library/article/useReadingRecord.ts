@@ -1,0 +1,73 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAccountStore } from '@/core/accountStore';
+import { readingRepository } from '../readingRepository';
+import type { ReaderNotice } from './ReaderNotices';
+
+/** Scrolling on within this time sends nothing. */
+const PAUSE_MS = 1200;
+
+type Options = {
+  /** None before the article is there. */
+  articleId: string | undefined;
+  percent: number;
+  setNotice: (change: (notice?: ReaderNotice) => ReaderNotice | undefined) => void;
+};
+
+/** Tells the back end how far she has read. The furthest counts, so coming back to the top is safe. */
+export function useReadingRecord({ articleId, percent, setNotice }: Options) {
+  const user = useAccountStore(({ account }) => account?.profile.userId);
+  const [saving, setSaving] = useState(false);
+  const [finished, setFinished] = useState(false);
+  const reached = useRef(0);
+  useEffect(() => {
+    reached.current = percent;
+  });
+
+  const report = useCallback(
+    async (progress: number) => {
+      if (!articleId || !user) return;
+      try {
+        await readingRepository.progress(articleId, progress, user);
+        setNotice((notice) => (notice === 'historyUnsaved' ? undefined : notice));
+      } catch {
+        setNotice(() => 'historyUnsaved');
+      }
+    },
+    [articleId, user, setNotice],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      report(0);
+      return () => {
+        report(reached.current);
+      };
+    }, [report]),
+  );
+
+  useEffect(() => {
+    if (percent === 0) return;
+    const timer = setTimeout(() => report(percent), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [percent, report]);
+
+  async function finish() {
+    if (!articleId || saving) return;
+    if (!user) {
+      setNotice(() => 'signInToFinish');
+      return;
+    }
+    setSaving(true);
+    setNotice(() => undefined);
+    try {
+      await readingRepository.progress(articleId, 100, user);
+      setFinished(true);
+    } catch {
+      setNotice(() => 'finishFailed');
+    }
+    setSaving(false);
+  }
+
+  return { saving, finished, finish, reportAgain: () => report(percent) };
+}

@@ -1,0 +1,87 @@
+import { router, useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { useThemedStyles } from '@/core/theme';
+import { ReadingButton } from '../ReadingButton';
+import { ReadingFilters } from '../ReadingFilters';
+import { ReadingHeader } from '../ReadingHeader';
+import { ReadingRow } from '../ReadingRow';
+import { ReadingSearch } from '../ReadingSearch';
+import { ReadingState } from '../ReadingState';
+import { useReadingState } from '../readingState';
+import { listStyles } from './listStyles';
+import { PostRow } from './PostRow';
+import { matchesReadingQuery } from './readingQuery';
+
+const kinds = [
+  { id: 'all', label: 'همه' },
+  { id: 'article', label: 'مقاله‌ها' },
+  { id: 'post', label: 'گفت‌وگوها' },
+] as const;
+
+/** Everything she saved: articles of the library and posts of the community. */
+export function BookmarksScreen() {
+  const styles = useThemedStyles(listStyles);
+  const { entries, loaded, error, refresh } = useReadingState();
+  const bookmarks = useAppStore((state) => state.bookmarks);
+  const [query, setQuery] = useState('');
+  const [kind, setKind] = useState<(typeof kinds)[number]['id']>('all');
+  useFocusEffect(
+    useCallback(() => {
+      refresh();
+    }, [refresh]),
+  );
+
+  const isFound = ({ title }: { title: string }) => matchesReadingQuery(title, query);
+  const articles = kind === 'post' ? [] : entries.filter(isFound);
+  const posts =
+    kind === 'article' ? [] : bookmarks.filter((item) => item.kind === 'post' && isFound(item));
+
+  return (
+    <JournalFrame>
+      <ReadingHeader title="کتابخانه کلوا" />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <AppText role="heading" weight="bold" style={styles.title}>
+          ذخیره‌شده‌ها
+        </AppText>
+        <AppText style={styles.detail}>مطالبی که می‌خواهی دوباره به آن‌ها برگردی.</AppText>
+        <View style={styles.controls}>
+          <ReadingSearch label="جست‌وجو در ذخیره‌ها" query={query} onChange={setQuery} />
+          <ReadingFilters options={kinds} selected={kind} onSelect={setKind} />
+        </View>
+        {!loaded || error ? (
+          <ReadingState loading={!error} error={error} onRetry={refresh} />
+        ) : (
+          <>
+            {articles.map((entry) => (
+              <ReadingRow key={entry.id} item={entry} />
+            ))}
+            {posts.map((post) => (
+              <PostRow key={post.id} post={post} />
+            ))}
+            {articles.length + posts.length === 0 && <NothingSaved searching={query !== ''} />}
+          </>
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+function NothingSaved({ searching }: { searching: boolean }) {
+  if (searching) return <ReadingState />;
+  return (
+    <>
+      <ReadingState
+        title="هنوز چیزی اینجا ذخیره نکرده‌ای"
+        detail="نشان ذخیرهٔ کنار مطالب را بزن تا اینجا پیدایشان کنی."
+      />
+      <ReadingButton
+        label="دیدن مطالب آموزشی"
+        onPress={() => router.navigate('/(app)/(tabs)/insights')}
+      />
+    </>
+  );
+}

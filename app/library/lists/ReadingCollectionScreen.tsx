@@ -1,0 +1,99 @@
+import { toUiCount } from 'domain/digits';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { useThemedStyles } from '@/core/theme';
+import { radius, spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { ReadingCover } from '../ReadingCover';
+import { ReadingFilters } from '../ReadingFilters';
+import { ReadingHeader } from '../ReadingHeader';
+import { ReadingIconButton } from '../ReadingIconButton';
+import { ReadingRow } from '../ReadingRow';
+import { ReadingSearch } from '../ReadingSearch';
+import { ReadingState } from '../ReadingState';
+import { readingRepository, WHOLE_LIBRARY } from '../readingRepository';
+import { listStyles } from './listStyles';
+import { useContentSearch } from './useContentSearch';
+
+const formats = [
+  { id: 'all', label: 'همه' },
+  { id: 'article', label: 'مقاله‌ها' },
+  { id: 'video', label: 'ویدیوها' },
+] as const;
+
+/** The whole library or one of its categories. */
+export function ReadingCollectionScreen() {
+  const title = useLocalSearchParams<{ title?: string }>().title || WHOLE_LIBRARY;
+  const shared = useThemedStyles(listStyles);
+  const [query, setQuery] = useState('');
+  const [format, setFormat] = useState<(typeof formats)[number]['id']>('all');
+
+  const loader = useCallback(() => readingRepository.getCollection(title), [title]);
+  const collection = useReadingResource(loader);
+  const first = collection.data?.[0];
+  const search = useContentSearch(query, title === WHOLE_LIBRARY ? undefined : first?.categoryId);
+  const searching = query.trim() !== '';
+  const { loading, error, retry } = searching ? search : collection;
+  const found = searching ? search.data?.entries : collection.data;
+  const shown = loading || error || !found ? undefined : found;
+  const rows = shown?.filter((entry) => format === 'all' || entry.format === format) ?? [];
+
+  return (
+    <JournalFrame>
+      <ReadingHeader
+        title="کتابخانه کلوا"
+        actions={
+          <ReadingIconButton
+            icon="bookmark"
+            label="ذخیره‌شده‌ها"
+            onPress={() => router.push('/(app)/bookmarks')}
+          />
+        }
+      />
+      <FlatList
+        data={rows}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <ReadingRow item={item} />}
+        initialNumToRender={6}
+        maxToRenderPerBatch={6}
+        windowSize={5}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={shared.page}
+        ListHeaderComponent={
+          <>
+            <AppText role="heading" weight="bold" style={shared.title}>
+              {title}
+            </AppText>
+            <AppText style={shared.detail}>مقاله‌ها و محتوای آموزشی این مجموعه</AppText>
+            {first && <ReadingCover item={first} style={styles.cover} />}
+            <View style={shared.controls}>
+              <ReadingSearch label="جست‌وجو در این مجموعه" query={query} onChange={setQuery} />
+              <ReadingFilters options={formats} selected={format} onSelect={setFormat} />
+              {shown && (
+                <AppText style={shared.caption}>{`${toUiCount(rows.length)} مطلب`}</AppText>
+              )}
+            </View>
+          </>
+        }
+        ListEmptyComponent={
+          query || !shown ? (
+            <ReadingState loading={loading} error={error} onRetry={retry} />
+          ) : (
+            <ReadingState
+              title="هنوز مطلبی در این بخش نیست"
+              detail="می‌توانی دستهٔ دیگری را انتخاب کنی."
+            />
+          )
+        }
+      />
+    </JournalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { height: 140, marginTop: spacing.lg, borderRadius: radius.md },
+});

@@ -1,0 +1,94 @@
+import type { HistoryItem } from 'domain/api/reading';
+import { toUiDigits } from 'domain/digits';
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { useThemedStyles } from '@/core/theme';
+import { showDialog } from '@/platform/dialogs';
+import { ReadingButton } from '../ReadingButton';
+import { ReadingHeader } from '../ReadingHeader';
+import { ReadingIconButton } from '../ReadingIconButton';
+import { ReadingRow } from '../ReadingRow';
+import { ReadingState } from '../ReadingState';
+import { readingRepository } from '../readingRepository';
+import { useLearningHistory } from '../useLearningHistory';
+import { listStyles } from './listStyles';
+
+export function ReadingHistoryScreen() {
+  const shared = useThemedStyles(listStyles);
+  const { data, loading, error, retry } = useLearningHistory();
+  const [removing, setRemoving] = useState<string>();
+
+  async function remove(id: string) {
+    if (removing) return;
+    setRemoving(id);
+    try {
+      await readingRepository.forget(id);
+      retry();
+    } catch {
+      showDialog({ title: 'حذف انجام نشد', message: 'دوباره تلاش کن.' });
+    }
+    setRemoving(undefined);
+  }
+
+  return (
+    <JournalFrame>
+      <ReadingHeader title="سابقه مطالعه" />
+      <ScrollView contentContainerStyle={shared.page}>
+        {!data && <ReadingState loading={loading} error={error} onRetry={retry} />}
+        {data?.map((item) => (
+          <HistoryRow
+            key={item.id}
+            item={item}
+            removing={removing === item.id}
+            onRemove={() => remove(item.id)}
+          />
+        ))}
+        {data?.length === 0 && (
+          <>
+            <ReadingState
+              title="هنوز مقاله‌ای نخوانده‌ای"
+              detail="مقاله‌هایی که باز می‌کنی اینجا نمایش داده می‌شوند."
+            />
+            <ReadingButton
+              label="دیدن مطالب آموزشی"
+              onPress={() => router.navigate('/(app)/(tabs)/insights')}
+            />
+          </>
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+type RowProps = { item: HistoryItem; removing: boolean; onRemove: () => void };
+
+function HistoryRow({ item, removing, onRemove }: RowProps) {
+  const shared = useThemedStyles(listStyles);
+  return (
+    <View>
+      <ReadingRow item={item} />
+      <View style={styles.progress}>
+        <AppText style={shared.caption}>
+          {removing ? 'در حال حذف' : `${toUiDigits(item.progress)}% مطالعه شده`}
+        </AppText>
+        <ReadingIconButton
+          icon="clear"
+          label={removing ? 'در حال حذف' : `حذف از سابقه: ${item.title}`}
+          disabled={removing}
+          onPress={onRemove}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: {
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});

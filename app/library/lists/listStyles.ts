@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import type { Palette } from '@/core/palettes';
+import { readingTypography, spacing } from '@/core/tokens';
+
+/** What the pages with lists of articles have in common. */
+export const listStyles = (colors: Palette) =>
+  StyleSheet.create({
+    page: {
+      width: '100%',
+      maxWidth: 640,
+      alignSelf: 'center',
+      paddingTop: spacing.lg,
+      paddingHorizontal: spacing.xl,
+      paddingBottom: spacing.xxl,
+    },
+    title: { ...readingTypography.hero, color: colors.home.ink },
+    detail: { ...readingTypography.body, color: colors.home.muted },
+    controls: { gap: spacing.md, marginTop: spacing.lg, marginBottom: spacing.sm },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+  });

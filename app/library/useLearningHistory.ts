@@ -1,0 +1,15 @@
+import type { HistoryItem } from 'domain/api/reading';
+import { useCallback } from 'react';
+import { useAccountStore } from '@/core/accountStore';
+import { useFocusedResource } from '@/core/useFocusedResource';
+import { readingRepository } from './readingRepository';
+
+/** What she has read so far, newest first. */
+export function useLearningHistory() {
+  const user = useAccountStore(({ account }) => account?.profile.userId);
+  const loader = useCallback(
+    async (): Promise<HistoryItem[]> => (user ? readingRepository.history() : []),
+    [user],
+  );
+  return useFocusedResource(loader);
+}
