@@ -1,4 +1,5 @@
 import { fileURLToPath } from 'node:url';
+import { checkIn } from './checkIn';
 import { covers } from './covers';
 import { picture, place } from './kit/paint';
 import { onboarding } from './onboarding';
@@ -14,6 +15,9 @@ function toPicture(path: string, width: number, height: number, drawing: string)
 const pictures = [
   ...Object.entries(onboarding).map(([name, draw]) =>
     toPicture(`app/assets/onboarding/${name}`, 1260, 1033, draw()),
+  ),
+  ...Object.entries(checkIn).map(([name, draw]) =>
+    toPicture(`app/assets/check-in/${name}`, 1080, 570, draw()),
   ),
   ...Object.entries(covers).flatMap(([id, { draw, card }]) => {
     const scale = 400 / card.width;

@@ -20,3 +20,54 @@ export const moodLow = [
 ];
 
 export const moodLabels = [...moodCalm, ...moodLow];
+
+/** Complaints of the body; with those of the digestion, what reports count as symptoms. */
+export const physicalSymptoms = [
+  'دل‌درد',
+  'حساسیت سینه',
+  'سردرد',
+  'جوش',
+  'کمردرد',
+  'خستگی',
+  'هوس غذایی',
+  'بی‌خوابی',
+  'درد شکم',
+  'خارش واژن',
+  'خشکی واژن',
+  'گرگرفتگی',
+  'عرق شبانه',
+  'درد مفصل',
+  'مه‌مغزی',
+  'خشکی پوست',
+  'خشکی چشم',
+  'سرگیجه',
+  'لکه‌بینی',
+];
+
+export const digestionSymptoms = ['تهوع', 'نفخ', 'یبوست', 'اسهال', 'سوءهاضمه', 'اشتهای کم'];
+
+/** Spotting is a discharge and a symptom, and stored once. */
+export const dischargeLabels = [
+  'کرمی',
+  'آبکی',
+  'چسبناک',
+  'سفیده تخم‌مرغی',
+  'لکه‌بینی',
+  'غیرمعمول',
+  'سفید توده‌ای',
+  'خاکستری',
+];
+
+/** The first says that she did none. */
+export const activitySymptoms = [
+  'ورزش نکردم',
+  'یوگا',
+  'باشگاه',
+  'هوازی و رقص',
+  'شنا',
+  'ورزش تیمی',
+  'دویدن',
+  'دوچرخه‌سواری',
+  'پیاده‌روی',
+  'کشش',
+];

@@ -39,6 +39,8 @@ for (const path of positionals)
     await phone.open(path);
     await phone.page.waitForLoadState('networkidle');
     await phone.page.waitForTimeout(1500);
+    // A tour that stands in the way is put away before any action, also one that does nothing.
+    await phone.page.locator('body').click({ trial: true });
     const name = path.replace(/\W+/g, '-').replace(/^-/, '') || 'start';
     const file = join(folder, `${name}-${colorScheme}.png`);
     await phone.page.screenshot({ path: file });

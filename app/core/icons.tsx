@@ -13,6 +13,7 @@ import { CalendarDotsIcon } from 'phosphor-react-native/src/icons/CalendarDots';
 import { CalendarHeartIcon } from 'phosphor-react-native/src/icons/CalendarHeart';
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
 import { CaretLeftIcon } from 'phosphor-react-native/src/icons/CaretLeft';
+import { CaretRightIcon } from 'phosphor-react-native/src/icons/CaretRight';
 import { CaretUpIcon } from 'phosphor-react-native/src/icons/CaretUp';
 import { ChartBarIcon } from 'phosphor-react-native/src/icons/ChartBar';
 import { ChartLineIcon } from 'phosphor-react-native/src/icons/ChartLine';
@@ -86,6 +87,7 @@ const glyphs = {
   back: ArrowRightIcon,
   next: ArrowLeftIcon,
   forward: CaretLeftIcon,
+  earlier: CaretRightIcon,
   dropDown: CaretDownIcon,
   openUp: CaretUpIcon,
   close: XIcon,
@@ -180,6 +182,7 @@ const strokes: ReadonlySet<IconName> = new Set([
   'back',
   'next',
   'forward',
+  'earlier',
   'dropDown',
   'openUp',
   'close',

@@ -1,6 +1,5 @@
 export {
   NotBuiltYet as FaqScreen,
-  NotBuiltYet as HelpArticleScreen,
   NotBuiltYet as HelpScreen,
   NotBuiltYet as HelpSectionScreen,
   NotBuiltYet as SupportHomeScreen,
@@ -8,3 +7,4 @@ export {
   NotBuiltYet as SupportScreen,
   NotBuiltYet as SupportTicketScreen,
 } from '@/shell/NotBuiltYet';
+export { HelpArticleScreen } from './article/HelpArticleScreen';

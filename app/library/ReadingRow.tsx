@@ -1,6 +1,7 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
@@ -20,50 +21,54 @@ function kindOf({ format, readingMinutes }: ReadingEntry) {
   return { icon: 'article', text } as const;
 }
 
-/** One article in a list, with its bookmark. */
-export function ReadingRow({ item }: { item: ReadingEntry }) {
+type Props = { item: ReadingEntry; children?: ReactNode };
+
+/** One article in a list, with its bookmark; what else there is to say about it stands below. */
+export function ReadingRow({ item, children }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { saved, busy, toggle } = useReadingBookmark(item);
   const { icon, text } = kindOf(item);
   return (
-    <View style={styles.row}>
-      <Pressable
-        role="button"
-        aria-label={item.title}
-        onPress={() => openReading(item)}
-        style={({ pressed }) => [styles.article, pressed && styles.pressed]}
-      >
-        <ReadingCover item={item} size="card" style={styles.cover} />
-        <View style={styles.texts}>
-          <AppText weight="medium" style={styles.title}>
-            {item.title}
-          </AppText>
-          <View style={styles.kind}>
-            <Icon name={icon} size={13} color={colors.home.muted} />
-            <AppText style={styles.caption}>{text}</AppText>
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Pressable
+          role="button"
+          aria-label={item.title}
+          onPress={() => openReading(item)}
+          style={({ pressed }) => [styles.article, pressed && styles.pressed]}
+        >
+          <ReadingCover item={item} size="card" style={styles.cover} />
+          <View style={styles.texts}>
+            <AppText weight="medium" style={styles.title}>
+              {item.title}
+            </AppText>
+            <View style={styles.kind}>
+              <Icon name={icon} size={13} color={colors.home.muted} />
+              <AppText style={styles.caption}>{text}</AppText>
+            </View>
           </View>
-        </View>
-      </Pressable>
-      <ReadingIconButton
-        icon="bookmark"
-        label={`${saved ? 'حذف از ذخیره‌ها' : 'ذخیره'}: ${item.title}`}
-        selected={saved}
-        disabled={busy}
-        onPress={toggle}
-      />
+        </Pressable>
+        <ReadingIconButton
+          icon="bookmark"
+          label={`${saved ? 'حذف از ذخیره‌ها' : 'ذخیره'}: ${item.title}`}
+          selected={saved}
+          disabled={busy}
+          onPress={toggle}
+        />
+      </View>
+      {children}
     </View>
   );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    row: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
+    block: {
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.home.line,
     },
+    row: { flexDirection: 'row-reverse', alignItems: 'center' },
     article: {
       flex: 1,
       minHeight: 84,

@@ -1,11 +1,10 @@
-import { mayContact } from 'domain/address';
 import type { ArticleList, Category, CoverQuery, ReadingEntry, Story } from 'domain/api/content';
 import { articleIdPattern } from 'domain/content';
 import type { ExperienceMode } from 'domain/experience';
 import { serverAddress } from '@/core/buildSettings';
+import { fetchContent } from '@/core/publicContent';
 import { signedInReading } from './signedInReading';
 
-const TIME_LIMIT = 15_000;
 const FRESH_FOR = 300_000;
 
 export type ReadingLibrary = {
@@ -24,14 +23,6 @@ const featuredCategories: Record<ExperienceMode, string> = {
   pregnancy: 'C07',
   perimenopause: 'C09',
 };
-
-/** Public content needs no sign-in and says nothing about who reads it. */
-async function fetchContent(path: string): Promise<unknown> {
-  if (!mayContact(serverAddress)) throw new Error('CONTENT_NOT_CONNECTED');
-  const reply = await fetch(serverAddress + path, { signal: AbortSignal.timeout(TIME_LIMIT) });
-  if (!reply.ok) throw new Error('CONTENT_UNAVAILABLE');
-  return reply.json();
-}
 
 /** Reads public content; a reply serves for five minutes, and callers at once share one request. */
 export function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) {

@@ -1,7 +1,5 @@
-export {
-  NotBuiltYet as AssessmentScreen,
-  NotBuiltYet as CheckInScreen,
-  NotBuiltYet as MetricDetailScreen,
-  NotBuiltYet as SexLogScreen,
-  NotBuiltYet as SymptomsScreen,
-} from '@/shell/NotBuiltYet';
+export { AssessmentScreen } from './AssessmentScreen';
+export { CheckInScreen } from './checkIn/CheckInScreen';
+export { MetricDetailScreen } from './MetricDetailScreen';
+export { SexLogScreen } from './SexLogScreen';
+export { SymptomsScreen } from './symptoms/SymptomsScreen';

@@ -6,6 +6,13 @@ import { SpotlightHost } from '@/help/guide/SpotlightHost';
 import { ReminderSync } from '@/reminders/ReminderSync';
 import { partnerScreenLayout } from './screenGuard';
 
+/** The screen beneath stays in sight. */
+const overlaid = {
+  presentation: 'transparentModal',
+  animation: 'fade',
+  contentStyle: { backgroundColor: 'transparent' },
+} as const;
+
 /** The stack of every signed-in screen. */
 export function AppLayout() {
   const { colors } = useTheme();
@@ -24,6 +31,7 @@ export function AppLayout() {
         }}
       >
         <Stack.Screen name="(tabs)" />
+        <Stack.Screen name="sex-log" options={overlaid} />
       </Stack>
       <SpotlightHost />
       <ReminderSync />

@@ -24,11 +24,12 @@ import { useJournalDay } from './journalDay';
 import { QuickActions } from './QuickActions';
 import { ReadingPicks } from './ReadingPicks';
 import { ringDays } from './ringDays';
+import type { DayLog } from './useDayLog';
 
 type Props = {
   cycle: ReturnType<typeof useCycle>;
   selected: DateKey;
-  log: { symptoms: string[]; preview: string };
+  log: DayLog | undefined;
   interests: string[];
   insights: ReactElement;
   dialRef: Ref<View>;
@@ -45,12 +46,8 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
 
   return (
     <>
-      {ring.data ? (
-        <CycleOverview snapshot={ring.data} dial={dial} future={future} />
-      ) : (
-        <ReadingState loading={cycle.loading} error={cycle.error} onRetry={cycle.retry} />
-      )}
-      {!ring.status && (cycle.loading || cycle.error) && ring.data && (
+      {ring.data && <CycleOverview snapshot={ring.data} dial={dial} future={future} />}
+      {(cycle.loading || cycle.error) && !(ring.data && ring.status) && (
         <ReadingState
           loading={cycle.loading}
           error={cycle.error}
@@ -85,7 +82,7 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
         disabled={future}
       />
       <AppText style={styles.preview}>
-        {future ? 'برای روزهای آینده نمی‌شود پریود یا علائم ثبت کرد.' : log.preview}
+        {future ? 'برای روزهای آینده نمی‌شود پریود یا علائم ثبت کرد.' : log?.preview}
       </AppText>
       {features.assistant && <AssistantRow />}
 
@@ -99,7 +96,7 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
             action="همه مطالب"
             onPress={() => router.navigate('/(app)/(tabs)/insights')}
           />
-          <ReadingPicks symptoms={log.symptoms} interests={interests} />
+          <ReadingPicks symptoms={log?.symptoms ?? []} interests={interests} />
         </View>
       </View>
     </>
@@ -196,6 +193,12 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.accent,
     },
     heading: { ...homeTypography.heading, color: colors.home.ink },
-    preview: { ...homeTypography.caption, textAlign: 'center', color: colors.home.muted },
+    preview: {
+      ...homeTypography.caption,
+      // Its place is kept while it is not known.
+      minHeight: homeTypography.caption.lineHeight,
+      textAlign: 'center',
+      color: colors.home.muted,
+    },
     fold: { marginTop: spacing.lg, gap: spacing.xl },
   });

@@ -1,7 +1,8 @@
 import { addDateDays, type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '@/core/tokens';
 import type { ResourceState } from '@/core/useReadingResource';
 import { ReadingState } from '@/library/ReadingState';
 import { HomeSection } from './home/HomeSection';
@@ -25,14 +26,15 @@ type Props = {
 
 /** The stories of the selected day. */
 export function InsightsBlock({ insights, loading, selected, today }: Props) {
-  const { row, day, seen } = insights;
+  const { ready, row, day, seen } = insights;
+  const waiting = loading.loading || (!loading.error && !ready);
   const estimated = day.when === 'future' ? ' (تخمینی)' : '';
   return (
     <View>
       <HomeSection title={`بینش‌های من · ${dayName(selected, today)}${estimated}`} />
-      {loading.loading || loading.error || row.length === 0 ? (
+      {waiting || loading.error || row.length === 0 ? (
         <ReadingState
-          loading={loading.loading}
+          loading={waiting}
           error={loading.error}
           onRetry={loading.retry}
           loadingTitle="در حال دریافت بینش‌ها"
@@ -42,18 +44,22 @@ export function InsightsBlock({ insights, loading, selected, today }: Props) {
           detail="روز دیگری را انتخاب کن یا همهٔ مطالب را ببین."
         />
       ) : (
-        <InsightCards
-          stories={row}
-          seen={seen}
-          day={day}
-          onOpen={(story) =>
-            router.push({
-              pathname: '/(app)/story',
-              params: { id: story.id, ids: row.map(({ id }) => id).join(), date: selected },
-            })
-          }
-        />
+        <View style={styles.toScreenEdges}>
+          <InsightCards
+            stories={row}
+            seen={seen}
+            day={day}
+            onOpen={(story) =>
+              router.push({
+                pathname: '/(app)/story',
+                params: { id: story.id, ids: row.map(({ id }) => id).join(), date: selected },
+              })
+            }
+          />
+        </View>
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ toScreenEdges: { marginHorizontal: -spacing.xl } });

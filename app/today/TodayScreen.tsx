@@ -35,10 +35,9 @@ export function TodayScreen() {
   const interests = answers['interests.0'] ?? goalInterests(answers['goals.0'] ?? []);
   const row = useStoryRow({
     stories: stories.data,
-    snapshot: cycle.data,
+    cycle,
     selected,
-    today: cycle.today,
-    symptoms: log.symptoms,
+    log,
     interests,
   });
   const tour = useTodayTour({ loaded: cycle.data !== undefined, selected });

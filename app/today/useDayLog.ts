@@ -7,7 +7,7 @@ import { useCallback, useState } from 'react';
 import { hasDailyData } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 
-type DayLog = { symptoms: string[]; preview: string };
+export type DayLog = { symptoms: string[]; preview: string };
 
 function previewOf(entry: DailyEntry): string {
   if (!hasDailyData(entry)) return 'برای این روز هنوز ثبتی نداری';
@@ -16,17 +16,19 @@ function previewOf(entry: DailyEntry): string {
   return mood ? `${count} · حال و احساس ثبت شده` : count;
 }
 
-/** What she logged on a day, read again whenever Today is shown. */
-export function useDayLog(day: DateKey): DayLog {
-  const [log, setLog] = useState<DayLog>({ symptoms: [], preview: '' });
+/** What she logged on a day, read again whenever Today is shown; nothing until it is known. */
+export function useDayLog(day: DateKey): DayLog | undefined {
+  const [log, setLog] = useState<DayLog & { day: DateKey }>();
   useFocusEffect(
     useCallback(() => {
       let overtaken = false;
       dailyHealthRepository.get(day).then(
-        (entry) => overtaken || setLog({ symptoms: entry.symptoms, preview: previewOf(entry) }),
+        (entry) =>
+          overtaken || setLog({ day, symptoms: entry.symptoms, preview: previewOf(entry) }),
         () =>
           overtaken ||
           setLog({
+            day,
             symptoms: [],
             preview: 'دریافت ثبت‌ها انجام نشد؛ تقویم را باز کن و دوباره تلاش کن.',
           }),
@@ -36,12 +38,12 @@ export function useDayLog(day: DateKey): DayLog {
       };
     }, [day]),
   );
-  return log;
+  return log?.day === day ? log : undefined;
 }
 
-/** All her days, for what comes back in every cycle; none while they can't be had. */
-export function useAllEntries(): DailyEntry[] {
-  const [entries, setEntries] = useState<DailyEntry[]>([]);
+/** All her days, for what comes back in every cycle; none when they can't be had. */
+export function useAllEntries(): DailyEntry[] | undefined {
+  const [entries, setEntries] = useState<DailyEntry[]>();
   useFocusEffect(
     useCallback(() => {
       let overtaken = false;

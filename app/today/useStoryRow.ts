@@ -1,5 +1,4 @@
 import type { Story } from 'domain/api/content';
-import type { CycleSnapshot } from 'domain/api/cycle';
 import { pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { type DateKey, parseISODate, pregnancyWeek } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
@@ -8,6 +7,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
+import type { useCycle } from '@/cycle/data/useCycle';
 import { recurringSymptoms, storyDay } from './stories/storyDay';
 import { useStoryHistory } from './stories/storyHistory';
 import {
@@ -18,22 +18,21 @@ import {
   storyPhase,
 } from './stories/storyRanking';
 import { affinityScores } from './stories/topicAffinity';
-import { useAllEntries } from './useDayLog';
+import { type DayLog, useAllEntries } from './useDayLog';
 
 const ROW_LENGTH = 5;
 
 type Input = {
   stories: Story[] | undefined;
-  snapshot: CycleSnapshot | undefined;
+  cycle: ReturnType<typeof useCycle>;
   selected: DateKey;
-  today: DateKey;
-  /** What she logged on the selected day. */
-  symptoms: string[];
+  log: DayLog | undefined;
   interests: string[];
 };
 
 /** The stories of the selected day; a day keeps the row that it showed first. */
-export function useStoryRow({ stories, snapshot, selected, today, symptoms, interests }: Input) {
+export function useStoryRow({ stories, cycle, selected, log, interests }: Input) {
+  const { today } = cycle;
   const mode = useAppStore(({ experience }) => experience);
   const context = useAccountStore(({ account }) => account?.context);
   const entries = useAllEntries();
@@ -45,24 +44,26 @@ export function useStoryRow({ stories, snapshot, selected, today, symptoms, inte
   );
 
   const followsCycle = mode === 'cycle' || mode === 'ttc';
-  const cycle = followsCycle ? snapshot : undefined;
-  const starts = cycle?.episodes.map(({ start }) => start) ?? [];
+  const snapshot = followsCycle ? cycle.data : undefined;
+  const starts = snapshot?.episodes.map(({ start }) => start) ?? [];
   const phase = followsCycle
-    ? storyPhase(cycle?.prediction, selected, cycle?.periodDays ?? [])
+    ? storyPhase(snapshot?.prediction, selected, snapshot?.periodDays ?? [])
     : undefined;
   const day = storyDay({
     date: selected,
     today,
     starts,
-    prediction: cycle?.prediction,
+    prediction: snapshot?.prediction,
     pregnancyWeek:
       context?.mode === 'pregnancy'
         ? pregnancyWeek(pregnancyAnchor(context), parseISODate(selected) ?? undefined)
         : undefined,
   });
   const patterns =
-    day.when === 'past' ? [] : recurringSymptoms(entries, starts, day.cycleDay, day.cycleStart);
-  const loggedTopics = topicsForSymptoms(symptoms, mode);
+    day.when === 'past'
+      ? []
+      : recurringSymptoms(entries ?? [], starts, day.cycleDay, day.cycleStart);
+  const loggedTopics = topicsForSymptoms(log?.symptoms ?? [], mode);
 
   const key = insightRowKey(selected, mode, day.when, loggedTopics);
   const saved = savedInsightRow(rows[key], storiesForDay(stories ?? [], mode, phase, [], day));
@@ -84,12 +85,14 @@ export function useStoryRow({ stories, snapshot, selected, today, symptoms, inte
       ROW_LENGTH,
     );
 
-  const settled = loaded && stories !== undefined && (!followsCycle || snapshot !== undefined);
+  /** All that the row is chosen by is there, or can't be had. */
+  const ready = loaded && entries !== undefined && !(followsCycle && cycle.loading);
+  const settled = ready && log && (!followsCycle || snapshot !== undefined);
   const ids = row.map(({ id }) => id).join();
   const unsaved = settled && ids !== '' && !rows[key];
   useEffect(() => {
     if (unsaved) saveRow(key, ids.split(','));
   }, [unsaved, key, ids, saveRow]);
 
-  return { row, day, seen };
+  return { ready, row, day, seen };
 }

@@ -32,7 +32,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     account,
     answers: recordReply(record),
     contexts,
-    cycle: await unpackJson(cycle),
+    cycle: unpackJson(cycle),
     dailyEntries,
     bookmarks: await withTitles(bookmarks),
     readingHistory: await withTitles(readingHistory),

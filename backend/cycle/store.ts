@@ -44,7 +44,7 @@ export async function changeCycle(
     const { version, ...stored } = await readCycle(db, userId);
     const { revision, journal, background } = change(stored);
     const snapshot = cycleSnapshot(journal, background, revision, today);
-    const packed = await packJson(snapshot);
+    const packed = packJson(snapshot);
     const { rowCount } = await db.query({
       name: 'write-cycle',
       text: `INSERT INTO cycle_journals AS stored

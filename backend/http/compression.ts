@@ -1,9 +1,8 @@
 import { promisify } from 'node:util';
-import { gunzip, gzip } from 'node:zlib';
+import { gunzipSync, gzip, gzipSync } from 'node:zlib';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 
 const compress = promisify(gzip);
-const decompress = promisify(gunzip);
 
 /** Shorter answers fit into a few packets anyway. */
 const worthIt = 4096;
@@ -11,11 +10,12 @@ const worthIt = 4096;
 /** JSON text as it is kept and sent when it is read far more often than it changes. */
 export type PackedJson = Buffer;
 
-export const packJson = (value: unknown): Promise<PackedJson> =>
-  compress(JSON.stringify(value), { level: 4 });
+/** On the spot: for the few thousand letters of a journal, another thread costs more than it does. */
+export const packJson = (value: unknown): PackedJson =>
+  gzipSync(JSON.stringify(value), { level: 1 });
 
-export const unpackJson = async (packed: PackedJson): Promise<unknown> =>
-  JSON.parse((await decompress(packed)).toString());
+export const unpackJson = (packed: PackedJson): unknown =>
+  JSON.parse(gunzipSync(packed).toString());
 
 export async function answerPacked(reply: FastifyReply, packed: Promise<PackedJson>) {
   const bytes = await packed;
@@ -33,8 +33,7 @@ export function compressAnswers(server: FastifyInstance): void {
       reply.header('vary', 'accept-encoding');
       if (isWanted) return done(null, payload);
       reply.removeHeader('content-encoding');
-      decompress(payload).then((text) => done(null, text), done);
-      return;
+      return done(null, gunzipSync(payload));
     }
     const isPicture = String(reply.getHeader('content-type')).startsWith('image/');
     if (payload.length < worthIt || !isWanted || isPicture) return done(null, payload);

@@ -32,6 +32,6 @@ test('one address gives the app, its files, the legal pages and the API', async 
     const cache = reply.headers.get('cache-control');
     assert.deepEqual([reply.status, await reply.text(), cache], answer, path);
   }
-  const terms = await fetch(`${address}/terms?view=app`);
+  const terms = await fetch(`${address}/about/terms?view=app`);
   assert.match(await terms.text(), /<html lang="fa" dir="rtl">/);
 });

@@ -21,6 +21,8 @@ function phoneOn(page: Page) {
     sees: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor(),
     open: (path: string) => page.goto(path),
+    /** Ends the tour of a screen that is new to her. */
+    tourEnd: page.getByRole('button', { name: /^(رد کردن|بستن) راهنما$/ }),
   };
 }
 
@@ -57,7 +59,10 @@ export async function newPhone(
   await context.addInitScript(shiftClock, offset);
   const page = await context.newPage();
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
-  return phoneOn(page);
+  const phone = phoneOn(page);
+  // Whoever walks on has no time for tours.
+  await page.addLocatorHandler(phone.tourEnd, (button) => button.click());
+  return phone;
 }
 
 /** Signs in by the code of a text message, on a phone that nobody is signed in on. */

@@ -1,7 +1,7 @@
-import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
+import { leaveScreen } from '../leaveScreen';
 import type { Palette } from '../palettes';
 import { useThemedStyles } from '../theme';
 import { readingTypography, spacing } from '../tokens';
@@ -9,7 +9,7 @@ import { JournalIcon } from './JournalIcon';
 
 type Props = { title: string; onClose?: () => void; actions?: ReactNode };
 
-export function JournalHeader({ title, onClose = leave, actions }: Props) {
+export function JournalHeader({ title, onClose = leaveScreen, actions }: Props) {
   const styles = useThemedStyles(sheet);
   return (
     <View style={styles.header}>
@@ -20,12 +20,6 @@ export function JournalHeader({ title, onClose = leave, actions }: Props) {
       {actions}
     </View>
   );
-}
-
-/** A screen that was opened by a notification has nothing behind it. */
-function leave() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(app)/(tabs)/today');
 }
 
 const sheet = (colors: Palette) =>

@@ -7,6 +7,21 @@ import { emptyDailyEntry } from './dailyEntry';
 export function createApiDailyRepository(request: ApiRequest) {
   /** What the server said of each day that was read, so that a fresh entry is not refused. */
   const revisions = new Map<DateKey, number>();
+  /** One reading of all days serves whoever asks for them meanwhile. */
+  let listing: Promise<DailyEntry[]> | undefined;
+
+  async function readAll(): Promise<DailyEntry[]> {
+    const entries: DailyEntry[] = [];
+    let cursor: string | null = null;
+    do {
+      const query: string = cursor ? `?before=${encodeURIComponent(cursor)}` : '';
+      const page: DailyListReply = await request<DailyListReply>(`/v1/me/daily${query}`);
+      entries.push(...page.items);
+      cursor = page.nextBefore;
+    } while (cursor);
+    return entries.sort((one, other) => (one.date < other.date ? -1 : 1));
+  }
+
   return {
     async get(date: DateKey): Promise<DailyEntry> {
       const reply = await request<DailyEntryReply>(`/v1/me/daily/${date}`);
@@ -15,16 +30,14 @@ export function createApiDailyRepository(request: ApiRequest) {
     },
 
     /** Every day she logged, oldest first. */
-    async list(): Promise<DailyEntry[]> {
-      const entries: DailyEntry[] = [];
-      let cursor: string | null = null;
-      do {
-        const query: string = cursor ? `?before=${encodeURIComponent(cursor)}` : '';
-        const page: DailyListReply = await request<DailyListReply>(`/v1/me/daily${query}`);
-        entries.push(...page.items);
-        cursor = page.nextBefore;
-      } while (cursor);
-      return entries.sort((one, other) => (one.date < other.date ? -1 : 1));
+    list(): Promise<DailyEntry[]> {
+      if (!listing) {
+        const reading = readAll().finally(() => {
+          if (listing === reading) listing = undefined;
+        });
+        listing = reading;
+      }
+      return listing;
     },
 
     /** Saves the days together; each given entry then carries its new revision. */
@@ -37,6 +50,8 @@ export function createApiDailyRepository(request: ApiRequest) {
           revision: entry.revision ?? revisions.get(entry.date) ?? 0,
         })),
       });
+      // What is being read may still lack these days.
+      listing = undefined;
       for (const { date, revision } of reply.items) {
         const saved = entries.find((entry) => entry.date === date);
         if (saved) saved.revision = revision;

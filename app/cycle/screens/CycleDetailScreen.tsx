@@ -69,7 +69,7 @@ export function CycleDetailScreen() {
               />
             </JournalCard>
             <JournalNotice />
-            <ScreenHelpLink helpId="confirm-cycle" label="چرخه‌ای که با بقیه فرق دارد یعنی چه؟" />
+            <ScreenHelpLink helpId="confirm-cycle" />
           </>
         ) : (
           <ReadingState

@@ -96,7 +96,7 @@ function NoCycles() {
       <JournalCard>
         <JournalButton label="ثبت پریودهای قبلی" onPress={() => router.push('/(app)/log-period')} />
       </JournalCard>
-      <ScreenHelpLink helpId="past-cycles" label="ثبت چرخه‌های قبلی چطور است؟" />
+      <ScreenHelpLink helpId="past-cycles" />
     </>
   );
 }

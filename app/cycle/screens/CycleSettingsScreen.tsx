@@ -86,7 +86,7 @@ export function CycleSettingsScreen() {
             errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
           />
         )}
-        <ScreenHelpLink helpId="cycle-settings" label="این تنظیم‌ها چه اثری دارند؟" />
+        <ScreenHelpLink helpId="cycle-settings" />
         {saving && (
           <AppText aria-live="polite" style={styles.state}>
             در حال ذخیره…

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
@@ -39,9 +39,11 @@ function GuideSheet({ id, onClose }: { id: HintId; onClose: () => void }) {
   };
   return (
     <Sheet icon="help" title={title} onClose={onClose}>
-      <AppText style={text.body}>{body}</AppText>
-      <JournalButton label="خواندن راهنمای کامل" onPress={readOn} />
-      <JournalButton secondary label="متوجه شدم" onPress={onClose} />
+      <View style={styles.content}>
+        <AppText style={text.body}>{body}</AppText>
+        <JournalButton label="خواندن راهنمای کامل" onPress={readOn} />
+        <JournalButton secondary label="متوجه شدم" onPress={onClose} />
+      </View>
     </Sheet>
   );
 }
@@ -49,9 +51,10 @@ function GuideSheet({ id, onClose }: { id: HintId; onClose: () => void }) {
 const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
+  content: { gap: spacing.md },
 });
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    body: { ...readingTypography.body, marginBottom: spacing.md, color: colors.home.ink },
+    body: { ...readingTypography.body, color: colors.home.ink },
   });

@@ -5,10 +5,12 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { openHelpArticle } from './openHelp';
+import { type ScreenLink, screenLinks } from './screenLinks';
 
 /** A quiet line at the end of a screen that leads to the help article about it. */
-export function ScreenHelpLink({ helpId, label }: { helpId: string; label: string }) {
+export function ScreenHelpLink({ helpId }: { helpId: ScreenLink }) {
   const { colors } = useTheme();
+  const label = screenLinks[helpId];
   const styles = useThemedStyles(sheet);
   return (
     <Pressable

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,6 +30,7 @@ export function SpotlightHost() {
 function Spotlight({ view }: { view: SpotlightView }) {
   const { title, body, onClose } = view;
   const insets = useSafeAreaInsets();
+  const layer = useRef<View>(null);
   const [frame, setFrame] = useState<Rect>();
   const [height, setHeight] = useState(USUAL_HEIGHT);
   useEffect(() => announce(`${title}. ${body}`), [title, body]);
@@ -45,11 +46,12 @@ function Spotlight({ view }: { view: SpotlightView }) {
   const hole = frame && holeIn(frame, view.rect);
   return (
     <View
+      ref={layer}
       collapsable={false}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
-      onLayout={({ currentTarget }) =>
-        currentTarget.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }))
+      onLayout={() =>
+        layer.current?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }))
       }
     >
       {hole && frame.width > 0 && (
@@ -90,7 +92,12 @@ function Dimming({ frame, hole, circle }: { frame: Rect; hole: Rect; circle: boo
     `v${2 * r - height}${corner(r, -r)}Z`,
   ].join('');
   return (
-    <Svg pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <Svg
+      width={frame.width}
+      height={frame.height}
+      pointerEvents="none"
+      style={StyleSheet.absoluteFill}
+    >
       <Path d={around + cut} fill={colors.scrim} fillRule="evenodd" />
     </Svg>
   );

@@ -1,5 +1,4 @@
-import { toUiDigits } from 'domain/digits';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -61,20 +60,24 @@ type ListProps = {
 
 function List({ kind, items, inline }: ListProps) {
   const marks = useThemedStyles(sheet);
+  const { fontScale } = useWindowDimensions();
+  const firstLine = { height: readerTextStyle(inline.size).lineHeight * fontScale };
   return (
     <View role="list" style={styles.items}>
       {items.map((text, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the items of a text never move.
         <View key={index} role="listitem" style={styles.item}>
-          {kind === 'bullets' ? (
-            <View style={marks.dot} />
-          ) : (
-            <View style={marks.badge}>
-              <AppText weight="bold" style={marks.number}>
-                {toUiDigits(index + 1)}
-              </AppText>
-            </View>
-          )}
+          <View style={[styles.mark, firstLine]}>
+            {kind === 'bullets' ? (
+              <View style={marks.dot} />
+            ) : (
+              <View style={marks.badge}>
+                <AppText weight="bold" style={marks.number}>
+                  {index + 1}
+                </AppText>
+              </View>
+            )}
+          </View>
           <InlineText text={text} {...inline} style={styles.itemText} />
         </View>
       ))}
@@ -87,6 +90,7 @@ const styles = StyleSheet.create({
   heading: { marginTop: spacing.xs },
   items: { gap: spacing.sm },
   item: { flexDirection: 'row-reverse', gap: spacing.md },
+  mark: { justifyContent: 'center' },
   itemText: { flex: 1 },
 });
 
@@ -95,14 +99,12 @@ const sheet = (colors: Palette) =>
     dot: {
       width: 8,
       height: 8,
-      marginTop: 14,
       borderRadius: radius.pill,
       backgroundColor: colors.home.accent,
     },
     badge: {
       minWidth: 24,
-      height: 24,
-      marginTop: 6,
+      minHeight: 24,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: radius.pill,

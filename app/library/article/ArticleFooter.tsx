@@ -2,10 +2,10 @@ import type { ReadingEntry } from 'domain/api/content';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { ReadingButton } from '../ReadingButton';
 import { articleFooter } from './footerNote';
 
 export function ArticleFooter({ entry }: { entry: ReadingEntry }) {
@@ -17,7 +17,7 @@ export function ArticleFooter({ entry }: { entry: ReadingEntry }) {
         {title}
       </AppText>
       <AppText style={styles.body}>{body}</AppText>
-      <ReadingButton label={action.label} onPress={() => router.push(action.screen)} />
+      <JournalButton secondary label={action.label} onPress={() => router.push(action.screen)} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalFrame } from '@/core/journal/JournalFrame';
@@ -8,6 +8,7 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
+import { markGuideTask } from '@/help/guide/guideStore';
 import { shareText } from '@/platform/shareText';
 import { ReadingCover } from '../ReadingCover';
 import { ReadingHeader } from '../ReadingHeader';
@@ -53,6 +54,10 @@ export function ArticleReader({ name, title }: Props) {
   const record = useReadingRecord({ articleId: entry?.id, percent, setNotice });
   const read =
     record.finished || history.some(({ id, progress }) => id === name && progress >= 100);
+
+  useEffect(() => {
+    if (entry) markGuideTask('read-article');
+  }, [entry]);
 
   const page = useRef<ScrollView>(null);
   const offsets = useRef(new Map<string, number>());

@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
 import { ReadingButton } from '../ReadingButton';
 import { ReadingHeader } from '../ReadingHeader';
@@ -68,10 +69,9 @@ type RowProps = { item: HistoryItem; removing: boolean; onRemove: () => void };
 function HistoryRow({ item, removing, onRemove }: RowProps) {
   const shared = useThemedStyles(listStyles);
   return (
-    <View>
-      <ReadingRow item={item} />
+    <ReadingRow item={item}>
       <View style={styles.progress}>
-        <AppText style={shared.caption}>
+        <AppText style={[shared.caption, styles.percent]}>
           {removing ? 'در حال حذف' : `${toUiDigits(item.progress)}% مطالعه شده`}
         </AppText>
         <ReadingIconButton
@@ -81,14 +81,11 @@ function HistoryRow({ item, removing, onRemove }: RowProps) {
           onPress={onRemove}
         />
       </View>
-    </View>
+    </ReadingRow>
   );
 }
 
 const styles = StyleSheet.create({
-  progress: {
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
+  progress: { flexDirection: 'row-reverse', alignItems: 'center', marginTop: -spacing.sm },
+  percent: { flex: 1 },
 });

@@ -60,7 +60,7 @@ export function AppLockScreen() {
             </SettingsNote>
           </>
         )}
-        <ScreenHelpLink helpId="app-lock" label="قفل برنامه چطور کار می‌کند؟" />
+        <ScreenHelpLink helpId="app-lock" />
       </ScrollView>
       {choosing && (
         <OptionSheet

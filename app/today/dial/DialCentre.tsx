@@ -10,46 +10,64 @@ import type { dialDays } from './dialDays';
 import type { DialMotion } from './useDialMotion';
 import { WheelText } from './WheelText';
 
+const LINK_HEIGHT = 44;
+/** Of all that stands in the centre, as the system's usual text size draws it. */
+const HEIGHT =
+  homeTypography.caption.lineHeight +
+  homeTypography.body.lineHeight +
+  homeTypography.dial.fontSize +
+  2 * homeTypography.heading.lineHeight +
+  LINK_HEIGHT;
+/** The part of the dial's side that lies within its ticks. */
+const FREE_SHARE = 0.65;
+
 type Props = {
   motion: DialMotion;
   days: ReturnType<typeof dialDays>;
   /** Of the selected day. */
   link: RingLink | undefined;
+  /** Side of the dial. */
+  size: number;
   fontScale: number;
 };
 
 /** What the day under the knob is, and what to read about it. */
-export function DialCentre({ motion, days, link, fontScale }: Props) {
+export function DialCentre({ motion, days, link, size, fontScale }: Props) {
   const styles = useThemedStyles(sheet);
   const { dayIndex } = motion;
-  const headlineHeight = 2 * homeTypography.heading.lineHeight * Math.min(1.3, fontScale);
+  // Larger text grows only as far as the ring leaves it room.
+  const maxScale = Math.max(1, Math.min(1.3, (FREE_SHARE * size) / HEIGHT));
+  const headlineHeight = 2 * homeTypography.heading.lineHeight * Math.min(maxScale, fontScale);
+  const text = { index: dayIndex, maxScale };
   return (
     <>
       <View pointerEvents="none" aria-hidden style={styles.texts}>
-        <WheelText index={dayIndex} values={days.dates} style={styles.date} />
+        <WheelText {...text} values={days.dates} style={styles.date} />
         <WheelText
-          index={dayIndex}
+          {...text}
           values={days.headings}
           fallback="خارج از محدودهٔ حلقه"
           style={styles.heading}
         />
-        <WheelText index={dayIndex} values={days.values} style={styles.number} />
+        <WheelText {...text} values={days.values} style={styles.number} />
         <WheelText
-          index={dayIndex}
+          {...text}
           values={days.headlines}
           lines={2}
           style={[styles.headline, { height: headlineHeight }]}
         />
       </View>
-      {link && <DialLink motion={motion} labels={days.linkLabels} link={link} />}
+      {link && (
+        <DialLink motion={motion} labels={days.linkLabels} link={link} maxScale={maxScale} />
+      )}
     </>
   );
 }
 
-type LinkProps = { motion: DialMotion; labels: string[]; link: RingLink };
+type LinkProps = { motion: DialMotion; labels: string[]; link: RingLink; maxScale: number };
 
 /** Seen only while the knob rests on the selected day, whose article it opens. */
-function DialLink({ motion, labels, link }: LinkProps) {
+function DialLink({ motion, labels, link, maxScale }: LinkProps) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { dragging, dayIndex, committedDay } = motion;
@@ -70,7 +88,7 @@ function DialLink({ motion, labels, link }: LinkProps) {
         onPress={open}
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
-        <WheelText index={dayIndex} values={labels} style={styles.linkLabel} />
+        <WheelText index={dayIndex} values={labels} maxScale={maxScale} style={styles.linkLabel} />
         <Icon name="readAbout" size={16} color={colors.cycleRing.link} />
       </Pressable>
     </Animated.View>
@@ -108,7 +126,7 @@ const sheet = (colors: Palette) => {
       color: colors.home.ink,
     },
     link: {
-      minHeight: 44,
+      minHeight: LINK_HEIGHT,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: radius.md,

@@ -8,7 +8,8 @@ const AnimatedInput = Animated.createAnimatedComponent(TextInput);
  * Shows the text at an index that moves on the display thread. An input is the one text widget
  * whose content that thread can set.
  */
-export function WheelText({ index, values, style, fallback = '', lines = 1 }: WheelTextProps) {
+export function WheelText(props: WheelTextProps) {
+  const { index, values, style, fallback = '', lines = 1, maxScale = 1.3 } = props;
   const text = useAnimatedProps(() => {
     const at = index.get();
     const shown = at >= 0 ? (values[at] ?? fallback) : fallback;
@@ -27,7 +28,7 @@ export function WheelText({ index, values, style, fallback = '', lines = 1 }: Wh
       importantForAccessibility="no"
       multiline={lines > 1}
       numberOfLines={lines}
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={maxScale}
       style={[styles.plain, style]}
     />
   );

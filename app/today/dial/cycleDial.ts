@@ -51,6 +51,12 @@ export function dialTouchAngle(
   return ((Math.atan2(dy, dx) * 180) / Math.PI + 450) % 360;
 }
 
+/** The radii on screen between which a touch is on the ring. */
+export const dialTouchBand = (size: number) => ({
+  inner: RADIUS_SHARE * size - TOUCH_BAND,
+  outer: RADIUS_SHARE * size + TOUCH_BAND,
+});
+
 /** The day whose place is nearest to an angle; half-way it is the later one. */
 export function dialDayAtAngle(angle: number, length = 28): number {
   'worklet';

@@ -8,7 +8,9 @@ import { spacing } from '@/core/tokens';
 import type { RingNotice as Notice, RingStatus } from '@/cycle/data/useRingRefresh';
 import { adjustableProps } from '@/platform/adjustable';
 import { useReducedMotion } from '@/platform/reducedMotion';
+import { TouchBand } from '@/platform/TouchBand';
 import type { RingDay } from '../ringDays';
+import { dialTouchBand } from './cycleDial';
 import { RingNotice, RingStatusCenter, RingWave } from './cycleRingStatus';
 import { DialCentre } from './DialCentre';
 import { DialKnob } from './DialKnob';
@@ -76,7 +78,7 @@ export function CycleDial(props: Props) {
         busy={busy}
       />
       {busy && <RingWave size={size} beadHeight={BEAD_HEIGHT} />}
-      {days[0]?.kind === 'period' && today !== 1 && !busy && (
+      {days[0]?.kind === 'period' && today !== 1 && day !== 1 && !busy && (
         <View
           pointerEvents="none"
           aria-hidden
@@ -93,6 +95,7 @@ export function CycleDial(props: Props) {
         accents={shown.accents}
         values={shown.values}
       />
+      {interactive && <TouchBand size={size} {...dialTouchBand(size)} />}
     </View>
   );
 
@@ -100,7 +103,10 @@ export function CycleDial(props: Props) {
     <View style={styles.column}>
       <View ref={props.targetRef} collapsable={false} style={{ width: size, height: size }}>
         {interactive ? (
-          <GestureDetector gesture={dialGesture(motion, { size, length, onSelect })}>
+          <GestureDetector
+            touchAction="pan-y"
+            gesture={dialGesture(motion, { size, length, onSelect })}
+          >
             {wheel}
           </GestureDetector>
         ) : (
@@ -117,6 +123,7 @@ export function CycleDial(props: Props) {
               motion={motion}
               days={shown}
               link={days[day - 1]?.link}
+              size={size}
               fontScale={window.fontScale}
             />
           )}

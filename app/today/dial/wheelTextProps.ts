@@ -8,4 +8,6 @@ export type WheelTextProps = {
   style: StyleProp<TextStyle>;
   fallback?: string;
   lines?: number;
+  /** How far the system may enlarge the text. */
+  maxScale?: number;
 };

@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { spacing } from '@/core/tokens';
 
@@ -16,12 +16,12 @@ export function HScroll({ children, style, gap = spacing.md }: Props) {
       onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
       contentContainerStyle={[styles.row, { gap }, style]}
     >
-      {Children.toArray(children).reverse()}
+      {children}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  // A short strip still begins at the right.
-  row: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'flex-start' },
+  // Grows to the strip's width, so that a short row begins at the right too.
+  row: { flexGrow: 1, flexDirection: 'row-reverse', alignItems: 'flex-start' },
 });

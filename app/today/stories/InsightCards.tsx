@@ -5,10 +5,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius } from '@/core/tokens';
+import { radius, spacing } from '@/core/tokens';
 import { HScroll } from './HScroll';
 import { StoryImage } from './StoryImage';
 import { type DayKicker, dayKicker, matchingWindow, type StoryDay } from './storyDay';
+
+/** The title has to stay on the dark part of its card. */
+const LARGEST_SCALE = 1.15;
 
 type Props = {
   stories: Story[];
@@ -21,7 +24,7 @@ type Props = {
 /** The day's stories, the first at the right. */
 export function InsightCards({ stories, seen, day, onOpen }: Props) {
   return (
-    <HScroll>
+    <HScroll style={styles.strip}>
       {stories.map((story, index) => (
         <InsightCard
           key={story.id}
@@ -69,18 +72,30 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
         />
         {kicker && (
           <View style={styles.tag}>
-            <AppText weight="bold" numberOfLines={1} style={styles.kicker}>
+            <AppText
+              weight="bold"
+              numberOfLines={1}
+              maxFontSizeMultiplier={LARGEST_SCALE}
+              style={styles.kicker}
+            >
               {kicker.estimated ? `${kicker.text} · تخمینی` : kicker.text}
             </AppText>
           </View>
         )}
-        <AppText weight="bold" numberOfLines={3} style={styles.title}>
+        <AppText
+          weight="bold"
+          numberOfLines={3}
+          maxFontSizeMultiplier={LARGEST_SCALE}
+          style={styles.title}
+        >
           {story.title}
         </AppText>
       </View>
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({ strip: { paddingHorizontal: spacing.xl } });
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({

@@ -1,7 +1,7 @@
 import type { Story, StorySlide } from 'domain/api/content';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -48,21 +48,32 @@ export function StoryPlayer(props: Props) {
   const { width } = useWindowDimensions();
   const [held, setHeld] = useState(false);
   const active = useForeground();
+  const grabbed = useRef(false);
   const { gesture, moved } = usePlayerGestures({
     onOpen: swipeUp?.onOpen,
     onClose,
     onNextStory: props.onNextStory,
     onPreviousStory: props.onPreviousStory,
+    onGrab: () => {
+      grabbed.current = true;
+    },
   });
   const picture = storyImageUrl(panel.image);
   const pictureHeight = insets.top + 0.78 * width;
-  const zone = {
+  const tapZone = (onTap: () => void) => ({
     delayLongPress: HOLD_MS,
     // Its presence keeps a long touch from ending in a tap.
     onLongPress: () => {},
-    onPressIn: () => setHeld(true),
+    onPressIn: () => {
+      grabbed.current = false;
+      setHeld(true);
+    },
     onPressOut: () => setHeld(false),
-  };
+    // A mouse that is let go after a drag still clicks.
+    onPress: () => {
+      if (!grabbed.current) onTap();
+    },
+  });
 
   return (
     <GestureDetector gesture={gesture}>
@@ -79,17 +90,15 @@ export function StoryPlayer(props: Props) {
           <StoryImage story={story} size="full" style={[styles.cover, { height: pictureHeight }]} />
         )}
         <Pressable
-          {...zone}
+          {...tapZone(onPrevious)}
           role="button"
           aria-label="بخش قبلی"
-          onPress={onPrevious}
           style={[styles.zone, styles.back]}
         />
         <Pressable
-          {...zone}
+          {...tapZone(onNext)}
           role="button"
           aria-label="بخش بعدی"
-          onPress={onNext}
           style={[styles.zone, styles.forward]}
         />
         <View pointerEvents="box-none" style={[styles.top, { top: insets.top + spacing.sm }]}>

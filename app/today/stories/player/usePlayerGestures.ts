@@ -15,10 +15,13 @@ type Handlers = {
   onClose: () => void;
   onNextStory: () => void;
   onPreviousStory: () => void;
+  /** A drag has begun, so the touch is no tap. */
+  onGrab: () => void;
 };
 
 /** Down closes, up opens the link, sideways changes the story. */
-export function usePlayerGestures({ onOpen, onClose, onNextStory, onPreviousStory }: Handlers) {
+export function usePlayerGestures(handlers: Handlers) {
+  const { onOpen, onClose, onNextStory, onPreviousStory, onGrab } = handlers;
   const drag = useSharedValue(0);
   const shift = useSharedValue(0);
   const upperLimit = onOpen ? -140 : -24;
@@ -26,6 +29,7 @@ export function usePlayerGestures({ onOpen, onClose, onNextStory, onPreviousStor
   const vertical = Gesture.Pan()
     .activeOffsetY([-30, 18])
     .failOffsetX([-24, 24])
+    .onStart(() => scheduleOnRN(onGrab))
     .onUpdate(({ translationY }) => drag.set(Math.max(upperLimit, translationY)))
     .onEnd(({ velocityY }) => {
       if (drag.get() > dismissDistance || velocityY > dismissVelocity) {
@@ -44,6 +48,7 @@ export function usePlayerGestures({ onOpen, onClose, onNextStory, onPreviousStor
   const sideways = Gesture.Pan()
     .activeOffsetX([-18, 18])
     .failOffsetY([-24, 24])
+    .onStart(() => scheduleOnRN(onGrab))
     .onUpdate(({ translationX }) => shift.set(translationX))
     .onEnd(({ velocityX }) => {
       const forward = shift.get() < -swipeDistance || velocityX < -swipeVelocity;

@@ -1,0 +1,102 @@
+import type { HelpArticle } from 'domain/api/help';
+import { helpSections } from 'domain/help';
+import { formatJalali } from 'domain/jalali';
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { ReadingState } from '@/library/ReadingState';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { LinkRow } from '@/settings/kit/LinkRow';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { useGuide } from '../guide/guideStore';
+import { openHelpArticle, openHelpScreen } from '../guide/openHelp';
+import { helpRepository } from '../helpRepository';
+import { HelpBody } from './HelpBody';
+
+export function HelpArticleScreen() {
+  const { id } = useLocalSearchParams<{ id?: string }>();
+  const { data: articles, loading, retry } = useReadingResource(helpRepository.catalog);
+  const article = articles?.find((candidate) => candidate.id === id);
+  return (
+    <JournalFrame>
+      <JournalHeader title={article ? helpSections[article.sectionId] : 'راهنما'} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {articles && article ? (
+          <Article article={article} all={articles} />
+        ) : (
+          <ReadingState
+            loading={loading}
+            error
+            onRetry={retry}
+            loadingTitle="در حال دریافت راهنما"
+            errorTitle="این راهنما باز نشد"
+            errorDetail="اتصال اینترنت را بررسی کن. اگر پیوند قدیمی است، شاید راهنما برداشته شده باشد."
+          />
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+function Article({ article, all }: { article: HelpArticle; all: HelpArticle[] }) {
+  const text = useThemedStyles(sheet);
+  const { id, title, summary, body, action, updatedAt } = article;
+  const related = all.filter((other) => article.related.includes(other.id));
+  useEffect(() => useGuide.getState().noteViewedHelp(id), [id]);
+  return (
+    <>
+      <View style={styles.article}>
+        <View style={styles.head}>
+          <AppText role="heading" weight="bold" style={text.title}>
+            {title}
+          </AppText>
+          <AppText style={text.summary}>{summary}</AppText>
+          <AppText style={text.date}>{`به‌روزشده در ${formatJalali(new Date(updatedAt))}`}</AppText>
+        </View>
+        <View style={text.divider} />
+        <HelpBody body={body} />
+        {action && (
+          <JournalButton label={action.label} onPress={() => openHelpScreen(action.screen)} />
+        )}
+      </View>
+      {related.length > 0 && (
+        <>
+          <GroupLabel title="راهنماهای مرتبط" />
+          <SettingsCard>
+            {related.map((other, index) => (
+              <LinkRow
+                key={other.id}
+                title={other.title}
+                subtitle={other.summary}
+                divided={index < related.length - 1}
+                onPress={() => openHelpArticle(other.id)}
+              />
+            ))}
+          </SettingsCard>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.xxl },
+  head: { gap: spacing.sm },
+  article: { gap: spacing.lg, paddingHorizontal: spacing.xl, paddingTop: spacing.xl },
+});
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    title: { ...readingTypography.hero, color: home.ink },
+    summary: { ...readingTypography.body, color: home.muted },
+    date: { ...readingTypography.caption, color: home.muted },
+    divider: { height: StyleSheet.hairlineWidth, backgroundColor: home.line },
+  });

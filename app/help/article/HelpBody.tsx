@@ -1,0 +1,124 @@
+import { toUiDigits } from 'domain/digits';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { openHelpArticle } from '../guide/openHelp';
+import { type HelpBlock, type HelpPart, helpBlocks } from './helpBlocks';
+
+/** The text of a help article. */
+export function HelpBody({ body }: { body: string }) {
+  return (
+    <View style={layout.blocks}>
+      {helpBlocks(body).map((block, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text never move
+        <Block key={index} block={block} />
+      ))}
+    </View>
+  );
+}
+
+function Block({ block }: { block: HelpBlock }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  switch (block.kind) {
+    case 'heading':
+      return (
+        <AppText role="heading" weight="bold" style={styles.heading}>
+          {block.text}
+        </AppText>
+      );
+    case 'paragraph':
+      return <Running parts={block.parts} />;
+    case 'tip':
+      return (
+        <View style={styles.tip}>
+          <Icon name="idea" size={22} color={colors.home.lilacInk} />
+          <Running parts={block.parts} />
+        </View>
+      );
+    default:
+      return (
+        <View role="list" style={layout.items}>
+          {block.items.map((parts, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the items of a text never move
+            <View key={index} role="listitem" style={layout.item}>
+              {block.kind === 'steps' ? (
+                <View style={styles.badge}>
+                  <AppText weight="bold" style={styles.number}>
+                    {toUiDigits(index + 1)}
+                  </AppText>
+                </View>
+              ) : (
+                <View style={styles.dot} />
+              )}
+              <Running parts={parts} />
+            </View>
+          ))}
+        </View>
+      );
+  }
+}
+
+/** One flowing text with the links in it. */
+function Running({ parts }: { parts: HelpPart[] }) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <AppText style={styles.text}>
+      {parts.map(({ text, helpId }, index) =>
+        helpId ? (
+          <AppText
+            // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text never move
+            key={index}
+            role="link"
+            weight="medium"
+            style={styles.link}
+            onPress={() => openHelpArticle(helpId)}
+          >
+            {text}
+          </AppText>
+        ) : (
+          toUiDigits(text)
+        ),
+      )}
+    </AppText>
+  );
+}
+
+const layout = StyleSheet.create({
+  blocks: { gap: spacing.lg },
+  items: { gap: spacing.md },
+  item: { flexDirection: 'row-reverse', gap: spacing.md },
+});
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    heading: { ...readingTypography.heading, marginTop: spacing.sm, color: home.ink },
+    text: { ...readingTypography.body, flexShrink: 1, color: home.ink },
+    link: { ...readingTypography.body, textDecorationLine: 'underline', color: home.ink },
+    tip: {
+      flexDirection: 'row-reverse',
+      gap: spacing.md,
+      padding: spacing.lg,
+      borderRadius: radius.md,
+      backgroundColor: home.lilacSoft,
+    },
+    badge: {
+      width: 28,
+      height: 28,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+      backgroundColor: home.accentSoft,
+    },
+    number: { ...readingTypography.caption, textAlign: 'center', color: home.ink },
+    dot: {
+      width: 6,
+      height: 6,
+      marginTop: 11,
+      borderRadius: radius.pill,
+      backgroundColor: home.accent,
+    },
+  });

@@ -1,0 +1,119 @@
+import type { DailyEntry } from 'domain/api/daily';
+import { addDateDays, type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { formatJalali } from 'domain/jalali';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useCallback } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useFocusedResource } from '@/core/useFocusedResource';
+import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { ReadingState } from '@/library/ReadingState';
+import { useJournalDay } from '@/today/journalDay';
+import { isMetricKind, type MetricKind, metricDefinitions, metricValue } from './metrics';
+
+/** The day and the six before it, newest first. */
+const weekUntil = (end: DateKey) =>
+  Promise.all(
+    [0, 1, 2, 3, 4, 5, 6].map((back) => dailyHealthRepository.get(addDateDays(end, -back))),
+  );
+
+const dayName = (date: DateKey, pattern: string) =>
+  formatJalali(parseISODate(date) ?? new Date(), pattern);
+
+/** One measurement over the week that ends with the day she is looking at. */
+export function MetricDetailScreen() {
+  const params = useLocalSearchParams<{ metric?: string }>();
+  const styles = useThemedStyles(sheet);
+  const selected = useJournalDay(({ date }) => date);
+  const today = tehranDateKey();
+  const isAhead = selected > today;
+  const end = isAhead ? today : selected;
+  const week = useFocusedResource(useCallback(() => weekUntil(end), [end]));
+  const metric = isMetricKind(params.metric) ? params.metric : 'weight';
+  const { title } = metricDefinitions[metric];
+  const log = (date: DateKey) =>
+    router.push({ pathname: '/(app)/symptoms', params: { date, metric } });
+
+  return (
+    <JournalFrame>
+      <JournalHeader title={title} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <JournalIntro title={title} subtitle={`هفت روز منتهی به ${dayName(end, 'd MMMM yyyy')}`} />
+        {week.data ? (
+          <>
+            <Week metric={metric} entries={week.data} onLog={log} />
+            <View style={styles.button}>
+              <JournalButton label="ثبت برای این روز" onPress={() => log(end)} />
+            </View>
+          </>
+        ) : (
+          <ReadingState loading={week.loading} error={week.error} onRetry={week.retry} />
+        )}
+        <JournalNotice>
+          این گزارش ثبت‌های خودت را نشان می‌دهد و تشخیص پزشکی یا برآورد تخمک‌گذاری ارائه نمی‌کند.
+        </JournalNotice>
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+type WeekProps = { metric: MetricKind; entries: DailyEntry[]; onLog: (date: DateKey) => void };
+
+function Week({ metric, entries, onLog }: WeekProps) {
+  const styles = useThemedStyles(sheet);
+  const { title, unit } = metricDefinitions[metric];
+  const rows = entries.map((entry) => ({ date: entry.date, value: metricValue(metric, entry) }));
+  return (
+    <JournalCard>
+      <AppText style={styles.unit}>{unit}</AppText>
+      {rows.every(({ value }) => value === undefined) && (
+        <AppText style={styles.empty}>
+          هنوز در این بازه ثبتی نداری. برای ثبت، یکی از روزها را انتخاب کن.
+        </AppText>
+      )}
+      {rows.map(({ date, value }) => (
+        <Pressable
+          key={date}
+          role="button"
+          aria-label={`ویرایش ${title}، ${dayName(date, 'd MMMM')}`}
+          onPress={() => onLog(date)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <AppText style={styles.day}>{dayName(date, 'EEEE، d MMMM')}</AppText>
+          <AppText weight="semibold" style={styles.value}>
+            {value ?? 'ثبت نشده'}
+          </AppText>
+        </Pressable>
+      ))}
+    </JournalCard>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    unit: { ...readingTypography.caption, color: home.muted },
+    empty: { ...readingTypography.body, marginVertical: spacing.sm, color: home.ink },
+    row: {
+      minHeight: 68,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.md,
+      paddingVertical: spacing.sm,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: home.line,
+    },
+    pressed: { opacity: 0.6 },
+    day: { ...readingTypography.body, color: home.ink },
+    value: { ...readingTypography.caption, flexShrink: 1, textAlign: 'left', color: home.muted },
+    button: { marginTop: spacing.lg, marginHorizontal: spacing.xl },
+  });

@@ -1,0 +1,120 @@
+import { formatJalali } from 'domain/jalali';
+import { useLocalSearchParams } from 'expo-router';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/core/AppText';
+import { leaveScreen } from '@/core/leaveScreen';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useReducedMotion } from '@/platform/reducedMotion';
+import { features } from '@/shell/features';
+import { LabelChips } from './kit/LabelChips';
+import { LoggerCard } from './kit/LoggerCard';
+import { LoggerHeader } from './kit/LoggerHeader';
+import { LoadingDay } from './LoadingDay';
+import { LoggerFooter } from './LoggerFooter';
+import { useDailyDrafts } from './useDailyDrafts';
+import { sexLogLabels, toggleLabel } from './vocabulary';
+
+/** Lies over the screen that opened it. */
+export function SexLogScreen() {
+  const params = useLocalSearchParams<{ date?: string }>();
+  const styles = useThemedStyles(sheet);
+  const insets = useSafeAreaInsets();
+  const still = useReducedMotion();
+  const days = useDailyDrafts(params.date);
+  const { date, today, entry, loading, error, saving, update } = days;
+
+  const toggle = (label: string) =>
+    update(({ symptoms }) => ({ symptoms: toggleLabel(symptoms, label) }));
+  const save = async () => {
+    if (await days.save()) leaveScreen();
+  };
+
+  return (
+    <View style={styles.layer}>
+      <Pressable role="button" aria-label="بستن" onPress={days.close} style={styles.outside} />
+      <Animated.View
+        style={[styles.panel, { paddingBottom: insets.bottom + spacing.md }, !still && rise]}
+      >
+        <View style={styles.grabber} />
+        <LoggerHeader
+          title={formatJalali(days.day, 'd MMMM')}
+          subtitle="ثبت خصوصی"
+          onClose={days.close}
+          onPrev={() => days.moveDay(-1)}
+          onNext={date < today ? () => days.moveDay(1) : undefined}
+        />
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.body}
+          contentContainerStyle={styles.content}
+        >
+          {loading ? (
+            <LoadingDay label="دریافت ثبت‌ها" error={error} onRetry={days.retry} />
+          ) : (
+            error && (
+              <AppText role="alert" style={styles.error}>
+                {error}
+              </AppText>
+            )
+          )}
+          <LoggerCard title="رابطه و میل جنسی">
+            <LabelChips
+              labels={sexLogLabels}
+              icon="relationship"
+              tint="sex"
+              logged={entry.symptoms}
+              onToggle={toggle}
+            />
+          </LoggerCard>
+          <AppText style={styles.privacy}>
+            {features.partner
+              ? 'ثبت‌ها در حساب شخصی تو ذخیره می‌شوند. این اطلاعات با همراه به اشتراک نمی‌روند.'
+              : 'ثبت‌ها در حساب شخصی تو ذخیره می‌شوند.'}
+          </AppText>
+        </ScrollView>
+        <LoggerFooter saving={saving} disabled={loading} onSave={save} onCancel={days.close} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const rise = {
+  animationName: {
+    from: { transform: [{ translateY: '100%' }] },
+    to: { transform: [{ translateY: '0%' }] },
+  },
+  animationDuration: 280,
+  animationTimingFunction: 'ease-out',
+} as const;
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    layer: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.scrim },
+    outside: { flex: 1 },
+    panel: {
+      width: '100%',
+      maxWidth: 560,
+      maxHeight: '78%',
+      alignSelf: 'center',
+      paddingTop: spacing.md,
+      paddingHorizontal: spacing.lg,
+      borderTopLeftRadius: radius.xl,
+      borderTopRightRadius: radius.xl,
+      backgroundColor: colors.home.background,
+    },
+    grabber: {
+      width: 46,
+      height: 5,
+      alignSelf: 'center',
+      borderRadius: radius.pill,
+      backgroundColor: colors.grabber,
+    },
+    body: { flexShrink: 1 },
+    content: { gap: spacing.md, paddingBottom: spacing.sm },
+    error: { ...readingTypography.body, textAlign: 'center', color: colors.danger },
+    privacy: { ...readingTypography.caption, textAlign: 'center', color: colors.home.muted },
+  });

@@ -1,0 +1,174 @@
+import { toUiDigits } from 'domain/digits';
+import { Image } from 'expo-image';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ReadingState } from '@/library/ReadingState';
+import { StepBar } from '../StepBar';
+import { checkInQuestions } from './questions';
+import { useCheckIn } from './useCheckIn';
+
+/** Four quick questions about today. */
+export function CheckInScreen() {
+  const styles = useThemedStyles(sheet);
+  const checkIn = useCheckIn();
+  const { day, index, answer, saving, saved, failure } = checkIn;
+  const { topic, question, image } = checkInQuestions[index] ?? checkInQuestions[0];
+  const count = checkInQuestions.length;
+  const nextLabel = index < count - 1 ? 'ادامه' : 'ذخیره حال امروز';
+  return (
+    <JournalFrame>
+      <JournalHeader title="حال امروز" onClose={checkIn.close} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {saved ? (
+          <JournalIntro title="حال امروز ثبت شد" subtitle="پاسخ‌ها در حسابت ذخیره شدند." />
+        ) : (
+          <JournalIntro
+            title="کمی از امروزت بگو"
+            subtitle={`پرسش ${toUiDigits(index + 1)} از ${toUiDigits(count)}`}
+          />
+        )}
+        <StepBar reached={saved ? count : index + 1} />
+        {!day.data && <ReadingState loading={day.loading} error={day.error} onRetry={day.retry} />}
+        <JournalCard tone={saved ? 'sage' : 'plain'}>
+          <Image source={image} contentFit="cover" aria-hidden style={styles.image} />
+          {saved ? (
+            <View style={styles.done}>
+              <Icon name="check" />
+              <AppText style={styles.doneText}>برای مرور بقیهٔ روز، به صفحهٔ امروز برگرد.</AppText>
+            </View>
+          ) : (
+            <>
+              <AppText style={styles.topic}>{topic}</AppText>
+              <AppText role="heading" weight="bold" style={styles.question}>
+                {question}
+              </AppText>
+              <View role="radiogroup" aria-label={question} style={styles.answers}>
+                {[true, false].map((value) => (
+                  <Answer
+                    key={String(value)}
+                    label={value ? 'بله' : 'خیر'}
+                    chosen={answer === value}
+                    disabled={saving || !day.data}
+                    onPress={() => checkIn.choose(value)}
+                  />
+                ))}
+              </View>
+            </>
+          )}
+        </JournalCard>
+        <JournalNotice>
+          ثبت‌ها در حساب شخصی تو ذخیره می‌شوند. پاسخ‌ها با تأیید سؤال آخر ذخیره می‌شوند.
+        </JournalNotice>
+      </ScrollView>
+      <View style={styles.footer}>
+        {failure && (
+          <AppText role="alert" style={styles.failure}>
+            {failure}
+          </AppText>
+        )}
+        {index > 0 && !saved && <BackStep disabled={saving} onPress={checkIn.back} />}
+        <JournalButton
+          label={saved ? 'بازگشت به امروز' : nextLabel}
+          disabled={!saved && answer === undefined}
+          busy={saving}
+          onPress={saved ? checkIn.close : checkIn.advance}
+        />
+      </View>
+    </JournalFrame>
+  );
+}
+
+type AnswerProps = { label: string; chosen: boolean; disabled: boolean; onPress: () => void };
+
+function Answer({ label, chosen, disabled, onPress }: AnswerProps) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="radio"
+      aria-label={label}
+      aria-checked={chosen}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.answer,
+        chosen && styles.chosen,
+        (disabled || pressed) && styles.dimmed,
+      ]}
+    >
+      <AppText weight="semibold" style={styles.answerLabel}>
+        {label}
+      </AppText>
+      {chosen && <Icon name="check" size={20} />}
+    </Pressable>
+  );
+}
+
+function BackStep({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label="پرسش قبل"
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.back, (disabled || pressed) && styles.dimmed]}
+    >
+      <Icon name="back" size={20} />
+      <AppText style={styles.backLabel}>قبلی</AppText>
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) => {
+  const { home } = colors;
+  return StyleSheet.create({
+    image: { width: '100%', height: 180, borderRadius: radius.md },
+    topic: { ...readingTypography.caption, marginTop: spacing.md, color: home.muted },
+    question: { ...readingTypography.hero, color: home.ink },
+    answers: { flexDirection: 'row-reverse', gap: spacing.md, marginTop: spacing.lg },
+    answer: {
+      flex: 1,
+      minHeight: 56,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      borderWidth: 1,
+      borderColor: home.line,
+      borderRadius: radius.md,
+      backgroundColor: home.surface,
+    },
+    chosen: { borderColor: home.accent, backgroundColor: home.accentSoft },
+    dimmed: { opacity: 0.5 },
+    answerLabel: { ...readingTypography.body, color: home.ink },
+    done: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      marginTop: spacing.lg,
+    },
+    doneText: { ...readingTypography.body, flex: 1, color: home.ink },
+    footer: { gap: spacing.sm, paddingHorizontal: spacing.xl, paddingVertical: spacing.md },
+    failure: { ...readingTypography.caption, color: colors.danger },
+    back: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+    },
+    backLabel: { ...readingTypography.body, color: home.ink },
+  });
+};

@@ -1,0 +1,80 @@
+import { tehranDateKey } from 'domain/dateKeys';
+import { useCallback, useRef, useState } from 'react';
+import { confirmLeaving } from '@/core/confirmLeaving';
+import { leaveScreen } from '@/core/leaveScreen';
+import { useReadingResource } from '@/core/useReadingResource';
+import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { markGuideTask } from '@/help/guide/guideStore';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { checkInQuestions } from './questions';
+
+const failures = {
+  conflict: 'ثبت این روز تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.',
+  save: 'ذخیره انجام نشد. پاسخ‌ها حفظ شده‌اند؛ دوباره تلاش کن.',
+};
+
+const question = {
+  title: 'پاسخ‌ها ذخیره نشده‌اند',
+  message: 'از ثبت حال امروز خارج شوی؟',
+  stay: 'ادامه',
+};
+
+/** One question after the other; the day is saved with the last answer. */
+export function useCheckIn() {
+  // Midnight moves no answer to the next day.
+  const [today] = useState(() => tehranDateKey());
+  const day = useReadingResource(useCallback(() => dailyHealthRepository.get(today), [today]));
+  const [given, setGiven] = useState<Record<string, boolean>>({});
+  const [index, setIndex] = useState(0);
+  const [saving, setSaving] = useState(false);
+  const [saved, setSaved] = useState(false);
+  const [failure, setFailure] = useState<string>();
+  const inFlight = useRef(false);
+
+  const stored = day.data?.checkIn ?? {};
+  const answers = { ...stored, ...given };
+  const { topic } = checkInQuestions[index] ?? checkInQuestions[0];
+  const answer = answers[topic];
+
+  const save = async () => {
+    if (!day.data || inFlight.current) return;
+    inFlight.current = true;
+    setSaving(true);
+    setFailure(undefined);
+    try {
+      await dailyHealthRepository.saveMany([{ ...day.data, checkIn: answers }]);
+      markGuideTask('check-in');
+      setSaved(true);
+    } catch (error) {
+      const stale = error instanceof Error && error.message === 'REVISION_CONFLICT';
+      setFailure(stale ? failures.conflict : failures.save);
+    }
+    inFlight.current = false;
+    setSaving(false);
+  };
+
+  const close = async () => {
+    if (inFlight.current) return;
+    const changed = !saved && JSON.stringify(answers) !== JSON.stringify(stored);
+    if (!changed || (await confirmLeaving(question))) leaveScreen();
+  };
+  const back = () => setIndex(index - 1);
+  useHardwareBack(() => {
+    if (index > 0 && !saved && !saving) back();
+    else close();
+    return true;
+  });
+
+  return {
+    day,
+    index,
+    answer,
+    saving,
+    saved,
+    failure,
+    choose: (value: boolean) => setGiven({ ...given, [topic]: value }),
+    advance: () => (index < checkInQuestions.length - 1 ? setIndex(index + 1) : save()),
+    back,
+    close,
+  };
+}

@@ -1,0 +1,12 @@
+import { toEnglishDigits } from 'domain/digits';
+
+const DECIMAL = /^[0-9]*(\.[0-9]*)?$/;
+
+/** What a number field holds after she typed; nothing when that would be no number. */
+export function decimalText(typed: string): string | undefined {
+  const text = toEnglishDigits(typed).replaceAll('٫', '.');
+  return DECIMAL.test(text) ? text : undefined;
+}
+
+export const decimalValue = (text: string): number | undefined =>
+  text === '' || text === '.' ? undefined : Number(text);

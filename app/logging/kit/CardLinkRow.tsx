@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+
+/** The last row of a card, under a rule, that leads to another screen. */
+export function CardLinkRow({ label, onPress }: { label: string; onPress: () => void }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.row}>
+      <AppText style={styles.label}>{label}</AppText>
+      <Icon name="forward" size={20} color={colors.home.muted} />
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 48,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sm,
+      marginBottom: -spacing.sm,
+      paddingTop: spacing.xs,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.home.line,
+    },
+    label: { ...readingTypography.body, flex: 1, color: colors.home.ink },
+  });

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon, type IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+
+/** Tells a chip's category at a glance. */
+export type LogTint = keyof Palette['log'];
+
+type Props = {
+  label: string;
+  icon: IconName;
+  tint: LogTint;
+  selected: boolean;
+  onPress: () => void;
+};
+
+export function LogChip({ label, icon, tint, selected, onPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { bubble, icon: iconColor } = colors.log[tint];
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={label}
+      aria-checked={selected}
+      hitSlop={{ top: 6, bottom: 6, left: 2, right: 2 }}
+      onPress={onPress}
+      style={({ pressed }) => [styles.chip, selected && styles.selected, pressed && styles.pressed]}
+    >
+      <View style={[styles.bubble, { backgroundColor: bubble }]}>
+        <Icon name={icon} variant="filled" size={17} color={iconColor} />
+      </View>
+      <AppText style={styles.label}>{label}</AppText>
+      {selected && <Icon name="check" variant="filled" size={17} />}
+    </Pressable>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    chip: {
+      minHeight: 46,
+      maxWidth: '100%',
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sm,
+      paddingHorizontal: spacing.md,
+      paddingVertical: spacing.xs,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.surface,
+    },
+    selected: { borderColor: colors.home.accent, backgroundColor: colors.home.accentSoft },
+    pressed: { opacity: 0.7 },
+    bubble: {
+      width: 26,
+      height: 26,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.sm,
+    },
+    label: { ...readingTypography.body, flexShrink: 1, color: colors.home.ink },
+  });

@@ -1,0 +1,72 @@
+import type { DailyEntry } from 'domain/api/daily';
+import { toUiDigits } from 'domain/digits';
+import { type Href, router } from 'expo-router';
+import type { LayoutChangeEvent } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { CardHead } from '../kit/CardHead';
+import { CardLinkRow } from '../kit/CardLinkRow';
+import { JournalNumberField } from '../kit/JournalNumberField';
+import { LoggerCard } from '../kit/LoggerCard';
+import { RoundIconButton } from '../kit/RoundIconButton';
+import { type MetricKind, weightValidationError } from '../metrics';
+
+type Props = {
+  entry: DailyEntry;
+  onChange: (change: (entry: DailyEntry) => Partial<DailyEntry>) => void;
+  onLayout: (event: LayoutChangeEvent) => void;
+};
+
+const reportOf = (metric: MetricKind): Href => ({
+  pathname: '/(app)/metric-detail',
+  params: { metric },
+});
+
+export function WaterCard({ entry, onChange, onLayout }: Props) {
+  const add = (glasses: number) => () =>
+    onChange(({ waterGlasses }) => ({ waterGlasses: Math.max(0, waterGlasses + glasses) }));
+  return (
+    <LoggerCard onLayout={onLayout}>
+      <CardHead icon="discharge" title="آب">
+        <RoundIconButton icon="remove" label="کاهش آب" onPress={add(-1)} />
+        <RoundIconButton icon="add" label="افزایش آب" onPress={add(1)} />
+      </CardHead>
+      <AppText aria-live="polite">{`${toUiDigits(entry.waterGlasses)} لیوان ثبت‌شده`}</AppText>
+      <CardLinkRow label="یادآورها و تنظیمات" onPress={() => router.push('/(app)/reminders')} />
+    </LoggerCard>
+  );
+}
+
+export function WeightCard({ entry, onChange, onLayout }: Props) {
+  return (
+    <LoggerCard onLayout={onLayout}>
+      <CardHead icon="weight" title="وزن" />
+      <JournalNumberField
+        label="وزن"
+        unit="کیلوگرم"
+        initialValue={entry.weightKg}
+        error={weightValidationError(entry.weightKg)}
+        onChange={(weightKg) => onChange(() => ({ weightKg }))}
+      />
+      <CardLinkRow label="مشاهده گزارش وزن" onPress={() => router.push(reportOf('weight'))} />
+    </LoggerCard>
+  );
+}
+
+/** No body has no temperature, and the back end would refuse the day. */
+const realTemperature = (value: number | undefined) =>
+  value && Number.isFinite(value) ? value : undefined;
+
+export function TemperatureCard({ entry, onChange, onLayout }: Props) {
+  return (
+    <LoggerCard onLayout={onLayout}>
+      <CardHead icon="test" title="دمای پایه بدن" />
+      <JournalNumberField
+        label="دمای پایه بدن"
+        unit="درجهٔ سانتی‌گراد"
+        initialValue={entry.basalTemperatureC}
+        onChange={(value) => onChange(() => ({ basalTemperatureC: realTemperature(value) }))}
+      />
+      <CardLinkRow label="مشاهده گزارش دما" onPress={() => router.push(reportOf('temperature'))} />
+    </LoggerCard>
+  );
+}

@@ -1,0 +1,129 @@
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { CardLinkRow } from '../kit/CardLinkRow';
+import { LabelChips } from '../kit/LabelChips';
+import { LogChip } from '../kit/LogChip';
+import { LoggerCard } from '../kit/LoggerCard';
+import { pillChips } from '../vocabulary';
+
+const MOST_MEDICATIONS = 24;
+const LONGEST_NAME = 80;
+
+type PillProps = { logged: string[]; onToggle: (label: string) => void };
+
+export function ContraceptivePillCard(props: PillProps) {
+  return (
+    <LoggerCard title="قرص جلوگیری از بارداری">
+      <LabelChips {...props} labels={pillChips} icon="care" tint="care" />
+      <CardLinkRow label="تنظیم یادآور" onPress={() => router.push('/(app)/pill-reminder')} />
+    </LoggerCard>
+  );
+}
+
+type Props = {
+  medications: string[];
+  /** The name she is typing. */
+  name: string;
+  onType: (name: string) => void;
+  onChange: (medications: string[]) => void;
+};
+
+export function OtherPillsCard({ medications, name, onType, onChange }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const typed = name.trim();
+  const full = medications.length >= MOST_MEDICATIONS;
+  const add = () => {
+    if (!typed || full) return;
+    if (!medications.includes(typed)) onChange([...medications, typed]);
+    onType('');
+  };
+  return (
+    <LoggerCard title="قرص‌های دیگر">
+      <AppText style={styles.hint}>قرص‌هایی که هر روز مصرف می‌کنی را اینجا ثبت کن.</AppText>
+      <TextInput
+        aria-label="نام دارو"
+        placeholder="نام دارو"
+        placeholderTextColor={colors.home.muted}
+        maxLength={LONGEST_NAME}
+        value={name}
+        onChangeText={onType}
+        onSubmitEditing={add}
+        submitBehavior="submit"
+        enterKeyHint="done"
+        style={styles.input}
+      />
+      <View style={styles.chips}>
+        {medications.map((medication) => (
+          <LogChip
+            key={medication}
+            selected
+            label={medication}
+            icon="care"
+            tint="care"
+            onPress={() => onChange(medications.filter((other) => other !== medication))}
+          />
+        ))}
+        <AddButton disabled={!typed || full} onPress={add} />
+      </View>
+      <CardLinkRow
+        label="تنظیم یادآور"
+        onPress={() =>
+          router.push({ pathname: '/(app)/pill-reminder', params: { kind: 'supplement' } })
+        }
+      />
+    </LoggerCard>
+  );
+}
+
+function AddButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label="افزودن قرص"
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.add, (disabled || pressed) && styles.dimmed]}
+    >
+      <Icon name="add" size={20} />
+      <AppText style={styles.addLabel}>افزودن قرص</AppText>
+    </Pressable>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    hint: { ...readingTypography.caption, color: home.muted },
+    input: {
+      minHeight: 48,
+      paddingHorizontal: spacing.lg,
+      fontFamily: font.regular,
+      fontSize: readingTypography.body.fontSize,
+      textAlign: 'right',
+      writingDirection: 'rtl',
+      borderWidth: 1,
+      borderColor: home.line,
+      borderRadius: radius.md,
+      color: home.ink,
+      backgroundColor: home.background,
+    },
+    chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
+    add: {
+      minHeight: 46,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.sm,
+      paddingHorizontal: spacing.lg,
+      borderRadius: radius.md,
+      backgroundColor: home.lilacSoft,
+    },
+    dimmed: { opacity: 0.5 },
+    addLabel: { ...readingTypography.body, color: home.ink },
+  });

@@ -1,0 +1,44 @@
+import type { LogTint } from './kit/LogChip';
+
+/** The results of one kind of test, of which a day holds at most one. */
+export type TestGroup = {
+  title: string;
+  tint: LogTint;
+  options: {
+    /** As it is stored. */
+    value: string;
+    /** As it reads under the group's title. */
+    label: string;
+  }[];
+};
+
+export const ovulationTest: TestGroup = {
+  title: 'تست تخمک‌گذاری',
+  tint: 'test',
+  options: [
+    { value: 'تست تخمک‌گذاری نگرفتم', label: 'تست نگرفتم' },
+    { value: 'تست تخمک‌گذاری مثبت', label: 'مثبت' },
+    { value: 'تست تخمک‌گذاری منفی', label: 'منفی' },
+    { value: 'روش تخمینی من', label: 'تخمک‌گذاری: روش خودم' },
+  ],
+};
+
+/** Its results are stored as bare words. */
+export const pregnancyTest: TestGroup = {
+  title: 'تست بارداری',
+  tint: 'other',
+  options: [
+    { value: 'تست نگرفتم', label: 'تست نگرفتم' },
+    { value: 'مثبت', label: 'مثبت' },
+    { value: 'منفی', label: 'منفی' },
+    { value: 'خط کم‌رنگ', label: 'خط کم‌رنگ' },
+  ],
+};
+
+export const testGroups = [ovulationTest, pregnancyTest];
+
+/** Switches a result on in place of the group's others, or off again. */
+export function pickTest(labels: string[], { options }: TestGroup, picked: string): string[] {
+  const others = labels.filter((label) => !options.some(({ value }) => value === label));
+  return labels.includes(picked) ? others : [...others, picked];
+}

@@ -1,0 +1,40 @@
+import { parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { confirmLeaving } from '@/core/confirmLeaving';
+import { leaveScreen } from '@/core/leaveScreen';
+import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
+import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { createDailyDrafts } from './dailyDrafts';
+
+/** The days that an editor's screen has open, and the one way out of it. */
+export function useDailyDrafts(asked: string | undefined) {
+  const [store] = useState(() => createDailyDrafts(dailyHealthRepository, asked));
+  const state = useStore(store);
+  useEffect(() => {
+    store.getState().load();
+  }, [store]);
+
+  const close = async () => {
+    const { saving, changed } = store.getState();
+    if (saving) return;
+    if (changed.length === 0 || (await confirmLeaving())) leaveScreen();
+  };
+  useHardwareBack(() => {
+    close();
+    return true;
+  });
+
+  const entry = state.drafts[state.date];
+  return {
+    ...state,
+    today: tehranDateKey(),
+    day: parseISODate(state.date) ?? new Date(),
+    entry: entry ?? emptyDailyEntry(state.date),
+    loading: !entry,
+    close,
+  };
+}
+
+export type EditedDays = ReturnType<typeof useDailyDrafts>;

@@ -1,0 +1,106 @@
+import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import { onboardingForecast, onboardingResult } from './phaseResult';
+
+const today = '2026-06-10';
+
+type Change = Partial<Omit<CycleSnapshot, 'prediction'>> & {
+  prediction?: Partial<CyclePrediction>;
+};
+
+/** On the ninth day of a cycle of 28, with a period of five days behind her. */
+const snapshot = ({ prediction, ...change }: Change = {}) =>
+  ({
+    periodDays: ['2026-06-02'],
+    episodes: [{ start: '2026-06-02' }],
+    usualPeriodLength: 5,
+    ...change,
+    prediction: {
+      generatedOn: today,
+      forecastStatus: 'available',
+      phaseSource: 'calendar',
+      anchorStart: '2026-06-02',
+      periodStart: '2026-06-30',
+      estimatedLength: 28,
+      ovulationDate: '2026-06-16',
+      fertileWindow: { start: '2026-06-11', end: '2026-06-16' },
+      pmsWindow: { start: '2026-06-25', end: '2026-06-29' },
+      ...prediction,
+    },
+  }) as CycleSnapshot;
+
+/** Her only recorded day, a number of days ago. */
+const begun = (start: string, change: Change = {}) =>
+  snapshot({
+    periodDays: [start],
+    episodes: [{ start }] as CycleSnapshot['episodes'],
+    ...change,
+    prediction: { anchorStart: start, fertileWindow: null, ...change.prediction },
+  });
+
+const recorded = { periodDays: [today] };
+
+test.each<[string, CycleSnapshot, string]>([
+  ['an ordinary day', snapshot(), 'other'],
+  [
+    'a day of the fertile window',
+    snapshot({ prediction: { fertileWindow: { start: today, end: today } } }),
+    'fertile',
+  ],
+  [
+    'a day before the period',
+    snapshot({ prediction: { pmsWindow: { start: today, end: today } } }),
+    'pms',
+  ],
+  [
+    'yesterday’s forecast',
+    snapshot({ ...recorded, prediction: { generatedOn: '2026-06-09' } }),
+    'uncertain',
+  ],
+  [
+    'forecasts that are off',
+    snapshot({ ...recorded, prediction: { forecastStatus: 'suspended' } }),
+    'uncertain',
+  ],
+  [
+    'a recorded day without a forecast',
+    snapshot({ ...recorded, prediction: { forecastStatus: 'insufficient_data' } }),
+    'period',
+  ],
+  ['no forecast', snapshot({ prediction: { forecastStatus: 'insufficient_data' } }), 'missing'],
+  ['a forecast without phases', snapshot({ prediction: { phaseSource: 'none' } }), 'uncertain'],
+  ['the day of the estimated start', snapshot({ prediction: { periodStart: today } }), 'uncertain'],
+  [
+    'a day before the cycle began',
+    snapshot({ prediction: { anchorStart: '2026-06-11' } }),
+    'uncertain',
+  ],
+  ['the fifth day since she named the first', begun('2026-06-06'), 'period'],
+  ['the sixth day since she named the first', begun('2026-06-05'), 'other'],
+  [
+    'a day after the last one she recorded',
+    begun('2026-06-07', {
+      episodes: [{ start: '2026-06-07', end: '2026-06-09' }] as CycleSnapshot['episodes'],
+    }),
+    'other',
+  ],
+  ['a usual period as long as the cycle', begun('2026-06-06', { usualPeriodLength: 28 }), 'other'],
+])('%s', (_, given, expected) => {
+  const result = onboardingResult(given, today, false, false);
+  expect(result.status === 'ready' ? result.phase : result.status).toBe(expected);
+});
+
+test('what is still loading, or failed, outweighs what is at hand', () => {
+  expect(onboardingResult(snapshot(), today, true, true).status).toBe('loading');
+  expect(onboardingResult(snapshot(), today, false, true).status).toBe('error');
+  expect(onboardingResult(null, today, false, false).status).toBe('missing');
+});
+
+test.each<[Partial<CyclePrediction>, boolean]>([
+  [{ periodStart: today }, true],
+  [{ periodStart: '2026-06-09' }, false],
+  [{ periodStart: null }, false],
+  [{ generatedOn: '2026-06-09' }, false],
+  [{ forecastStatus: 'suspended' }, false],
+])('a forecast with %j can be used: %s', (prediction, usable) => {
+  expect(onboardingForecast(snapshot({ prediction }), today) !== undefined).toBe(usable);
+});

@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import { tehranDateKey } from 'domain/dateKeys';
+import { journey } from './support/journey';
+import { people } from './support/people';
+
+journey('a first look around, with the tours and a word of help', async (road) => {
+  const person = await people.regular(road, tehranDateKey(road.clock.now()));
+  const phone = await road.phone();
+  const { page, tap, sees, tourEnd } = phone;
+  await page.removeLocatorHandler(tourEnd);
+  await road.enter(phone, person.phone);
+
+  // What lies in the light can be used, and using it leads on.
+  await sees('روز را انتخاب کن');
+  await page.getByRole('slider').click({ position: { x: 186, y: 24 } });
+  await sees('بقیهٔ بخش‌ها اینجاست');
+  await tap('پروفایل');
+  await tourEnd.waitFor({ state: 'detached' });
+  await tap('امروز');
+  await sees('2 از 2');
+  await tap('بستن راهنما');
+
+  await tap('تقویم');
+  await sees('روی هر روز بزن');
+  await page.keyboard.press('Escape');
+  await tourEnd.waitFor({ state: 'detached' });
+  assert.match(page.url(), /calendar/);
+
+  // Once seen, they stay away.
+  await page.reload();
+  await tap('بستن');
+  await tap('توضیح رنگ‌های حلقه');
+  assert.equal(await tourEnd.count(), 0);
+  await tap('خواندن راهنمای کامل');
+  await sees('رنگ‌ها و نشانه‌های حلقه');
+});

@@ -1,0 +1,36 @@
+import { journey } from './support/journey';
+import { regularPeriods, settle } from './support/people';
+
+journey('an article from Today, saved, read and found again', async (road) => {
+  const { phone: number } = await settle(road, { periods: regularPeriods('2026-06-10', 11, 6) });
+  const phone = await road.phone();
+  const { page, control, tap, sees } = phone;
+  await road.enter(phone, number);
+
+  const title = 'چرخه قاعدگی چگونه کار می‌کند؟';
+  await tap(title);
+  await tap('ذخیره مقاله');
+  await control('حذف از ذخیره‌شده‌ها').waitFor();
+  await tap('فهرست این مطلب');
+  const report = page.waitForResponse(
+    (reply) =>
+      reply.url().includes('/reading/history/') && reply.request().postDataJSON()?.progress > 0,
+  );
+  await tap('رفتن به منابع');
+  await report;
+
+  await phone.open('/reading-history');
+  await sees(/^[1-9]\d?% مطالعه شده/);
+  await phone.open('/bookmarks');
+  await tap(title);
+  await tap('پایان مطالعه');
+  await control('خوانده‌شده').waitFor();
+  await tap('بازگشت');
+  await tap(`حذف از ذخیره‌ها: ${title}`);
+  await sees('هنوز چیزی اینجا ذخیره نکرده‌ای');
+
+  await phone.open('/reading-history');
+  await sees('100% مطالعه شده');
+  await tap(`حذف از سابقه: ${title}`);
+  await sees('هنوز مقاله‌ای نخوانده‌ای');
+});
