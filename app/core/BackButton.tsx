@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from './icons';
+import { Press } from './Press';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { radius } from './tokens';
@@ -9,15 +10,15 @@ type Props = { onPress: () => void; iconSize: number };
 export function BackButton({ onPress, iconSize }: Props) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label="بازگشت"
+    <Press
+      label="بازگشت"
       hitSlop={12}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={styles.button}
+      pressedStyle={styles.pressed}
     >
       <Icon name="back" size={iconSize} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { AppText } from './AppText';
+import { Press } from './Press';
 import type { Palette } from './palettes';
 import { useTheme, useThemedStyles } from './theme';
 import { radius, spacing } from './tokens';
@@ -26,21 +27,15 @@ export function Button({
 }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const off = disabled || loading;
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      aria-disabled={off}
-      aria-busy={loading}
-      disabled={off}
+    <Press
+      label={title}
+      disabled={disabled}
+      busy={loading}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        styles[variant],
-        pressed && styles.pressed,
-        off && styles.off,
-      ]}
+      style={[styles.button, styles[variant]]}
+      pressedStyle={styles.pressed}
+      offStyle={styles.off}
     >
       {loading ? (
         <ActivityIndicator color={variant === 'primary' ? colors.onBrand : colors.brand} />
@@ -55,7 +50,7 @@ export function Button({
           </AppText>
         </>
       )}
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -9,18 +10,17 @@ type Props = { label: string; onPress: () => void; disabled?: boolean };
 export function ReadingButton({ label, onPress, disabled = false }: Props) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={disabled}
+    <Press
+      label={label}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, (disabled || pressed) && styles.dimmed]}
+      style={styles.button}
+      offStyle={styles.off}
     >
       <AppText weight="semibold" style={styles.label}>
         {label}
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -35,6 +35,6 @@ const sheet = (colors: Palette) =>
       borderRadius: radius.pill,
       backgroundColor: colors.home.accent,
     },
-    dimmed: { opacity: 0.7 },
+    off: { opacity: 0.7 },
     label: { ...readingTypography.body, textAlign: 'center', color: colors.home.accentInk },
   });

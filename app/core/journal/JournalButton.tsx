@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { AppText } from '../AppText';
+import { Press } from '../Press';
 import type { Palette } from '../palettes';
 import { useTheme, useThemedStyles } from '../theme';
 import { radius, readingTypography, spacing } from '../tokens';
@@ -21,20 +22,15 @@ export function JournalButton({
 }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const off = disabled || busy;
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={off}
-      aria-busy={busy}
-      disabled={off}
+    <Press
+      label={label}
+      disabled={disabled}
+      busy={busy}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        secondary && styles.secondary,
-        (off || pressed) && styles.dimmed,
-      ]}
+      style={[styles.button, secondary && styles.secondary]}
+      pressedStyle={styles.dimmed}
+      offStyle={styles.dimmed}
     >
       {busy ? (
         <ActivityIndicator color={colors.home.ink} />
@@ -43,7 +39,7 @@ export function JournalButton({
           {label}
         </AppText>
       )}
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,20 +1,21 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '../icons';
+import { Press } from '../Press';
 
 type Props = { icon: IconName; label: string; onPress: () => void; disabled?: boolean };
 
 export function JournalIcon({ icon, label, onPress, disabled = false }: Props) {
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={disabled}
+    <Press
+      label={label}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.square, (disabled || pressed) && styles.dimmed]}
+      style={styles.square}
+      pressedStyle={styles.dimmed}
+      offStyle={styles.dimmed}
     >
       <Icon name={icon} size={23} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius } from '@/core/tokens';
@@ -9,14 +10,9 @@ type Props = { icon: IconName; label: string; onPress: () => void };
 export function RoundIconButton({ icon, label, onPress }: Props) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <Press label={label} onPress={onPress} style={styles.button}>
       <Icon name={icon} size={22} />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -30,5 +26,4 @@ const sheet = (colors: Palette) =>
       borderRadius: radius.pill,
       backgroundColor: colors.home.lilacSoft,
     },
-    pressed: { opacity: 0.7 },
   });

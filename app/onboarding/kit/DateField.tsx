@@ -1,9 +1,10 @@
 import { type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
 import { addJalaliMonths, formatJalali } from 'domain/jalali';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -71,16 +72,9 @@ function MonthStep({ icon, label, disabled, onPress }: StepProps) {
   const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={disabled}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.step}
-    >
+    <Press label={label} disabled={disabled} onPress={onPress} style={styles.step}>
       <Icon name={icon} size={22} color={disabled ? home.muted : home.ink} />
-    </Pressable>
+    </Press>
   );
 }
 

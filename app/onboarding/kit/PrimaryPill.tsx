@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -12,18 +13,15 @@ export function PrimaryPill({ title, onPress, disabled = false, busy = false }: 
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
-  const off = disabled || busy;
   const empty = disabled && !busy;
   return (
     <View style={[styles.strip, { paddingBottom: insets.bottom + spacing.lg }]}>
-      <Pressable
-        role="button"
-        aria-label={title}
-        aria-disabled={off}
-        aria-busy={busy}
-        disabled={off}
+      <Press
+        label={title}
+        disabled={disabled}
+        busy={busy}
         onPress={onPress}
-        style={({ pressed }) => [styles.pill, empty && styles.empty, pressed && styles.pressed]}
+        style={[styles.pill, empty && styles.empty]}
       >
         {busy ? (
           <ActivityIndicator color={colors.home.background} />
@@ -32,7 +30,7 @@ export function PrimaryPill({ title, onPress, disabled = false, busy = false }: 
             {title}
           </AppText>
         )}
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -54,7 +52,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.ink,
     },
     empty: { borderColor: colors.home.line, backgroundColor: 'transparent' },
-    pressed: { opacity: 0.7 },
     title: { ...readingTypography.body, textAlign: 'center', color: colors.home.background },
     emptyTitle: { color: colors.home.disabledInk },
   });

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -27,17 +28,12 @@ export function SignOutButton() {
   };
 
   return (
-    <Pressable
-      role="button"
-      aria-label="خروج از حساب"
-      onPress={signOut}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <Press label="خروج از حساب" onPress={signOut} style={styles.button}>
       <Icon name="signOut" size={21} color={colors.danger} />
       <AppText weight="semibold" style={styles.label}>
         خروج از حساب
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -52,6 +48,5 @@ const sheet = (colors: Palette) =>
       marginTop: spacing.lg,
       marginHorizontal: spacing.xl,
     },
-    pressed: { opacity: 0.72 },
     label: { ...readingTypography.body, color: colors.danger },
   });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
@@ -52,16 +53,15 @@ type KeyProps = {
 function Key({ label, disabled, bare, onPress, children }: KeyProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={disabled}
+    <Press
+      label={label}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.key, !bare && styles.raised, pressed && styles.pressed]}
+      style={[styles.key, !bare && styles.raised]}
+      pressedStyle={styles.pressed}
     >
       {children}
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon, type IconName } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, shadow, spacing } from '@/core/tokens';
@@ -18,16 +19,12 @@ export function HomeAction({ label, icon, primary, disabled, onPress }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={disabled}
+    <Press
+      label={label}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.action,
-        disabled ? styles.disabled : pressed && styles.pressed,
-      ]}
+      style={styles.action}
+      offStyle={styles.disabled}
     >
       <View style={[styles.circle, primary && styles.primary]}>
         <Icon
@@ -40,7 +37,7 @@ export function HomeAction({ label, icon, primary, disabled, onPress }: Props) {
       <AppText numberOfLines={1} style={styles.label}>
         {label}
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -48,7 +45,6 @@ const sheet = (colors: Palette) =>
   StyleSheet.create({
     action: { flex: 1, alignItems: 'center', gap: spacing.sm },
     disabled: { opacity: 0.4 },
-    pressed: { opacity: 0.72 },
     circle: {
       width: 64,
       height: 64,

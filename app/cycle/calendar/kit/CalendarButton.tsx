@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { calendarTypography, radius, spacing } from '@/core/tokens';
@@ -16,21 +17,14 @@ type Props = {
 export function CalendarButton({ label, onPress, disabled, busy, text }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const off = disabled || busy;
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={off}
-      aria-busy={busy}
-      disabled={off}
+    <Press
+      label={label}
+      disabled={disabled}
+      busy={busy}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        !text && styles.filled,
-        pressed && styles.pressed,
-        off && styles.off,
-      ]}
+      style={[styles.button, !text && styles.filled]}
+      offStyle={styles.off}
     >
       {busy ? (
         <ActivityIndicator color={text ? colors.brandDark : colors.onBrand} />
@@ -39,7 +33,7 @@ export function CalendarButton({ label, onPress, disabled, busy, text }: Props) 
           {label}
         </AppText>
       )}
-    </Pressable>
+    </Press>
   );
 }
 
@@ -53,7 +47,6 @@ const sheet = (colors: Palette) =>
       borderRadius: radius.pill,
     },
     filled: { backgroundColor: colors.brand },
-    pressed: { opacity: 0.78 },
     off: { opacity: 0.45 },
     label: { ...calendarTypography.body, textAlign: 'center', color: colors.onBrand },
     textLabel: { color: colors.brandDark },

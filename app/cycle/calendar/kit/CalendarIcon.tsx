@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '@/core/icons';
+import { Press } from '@/core/Press';
 import { useTheme } from '@/core/theme';
 
 type Props = { icon: IconName; label: string; disabled?: boolean; onPress: () => void };
@@ -7,16 +8,15 @@ type Props = { icon: IconName; label: string; disabled?: boolean; onPress: () =>
 export function CalendarIcon({ icon, label, disabled, onPress }: Props) {
   const { colors } = useTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={disabled}
+    <Press
+      label={label}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, disabled && styles.disabled]}
+      style={styles.button}
+      offStyle={styles.disabled}
     >
       <Icon name={icon} size={26} color={colors.ink} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = {
+  /** What the screen reader says; without it, the texts inside speak for themselves. */
+  label?: string;
+  onPress: () => void;
+  disabled?: boolean;
+  /** Something she started here is still running; it can't be pressed again meanwhile. */
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** How it looks under a finger. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  /** How it looks while it can't be pressed. */
+  offStyle?: StyleProp<ViewStyle>;
+  hitSlop?: PressableProps['hitSlop'];
+  children: ReactNode;
+};
+
+/** Whatever she can press to do one thing. */
+export function Press({
+  label,
+  onPress,
+  disabled = false,
+  busy = false,
+  style,
+  pressedStyle = styles.pressed,
+  offStyle,
+  ...rest
+}: Props) {
+  const off = disabled || busy;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={off}
+      aria-busy={busy}
+      disabled={off}
+      onPress={() => onPress()}
+      style={({ pressed }) => [style, pressed && pressedStyle, off && offStyle]}
+      {...rest}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
