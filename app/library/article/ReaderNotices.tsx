@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { ReadingButton } from '../ReadingButton';
 
 const texts = {
   historyUnsaved: 'سابقه مطالعه ذخیره نشد. اتصال را بررسی کن.',
@@ -25,7 +25,7 @@ export function ReaderNotices({ notice, onReportAgain }: Props) {
         <View style={styles.notice}>
           <AppText style={styles.text}>{texts[notice]}</AppText>
           {notice === 'historyUnsaved' && (
-            <ReadingButton label="ذخیره دوباره سابقه" onPress={onReportAgain} />
+            <JournalButton secondary label="ذخیره دوباره سابقه" onPress={onReportAgain} />
           )}
         </View>
       )}

@@ -1,16 +1,17 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
+import { SegmentedChoice } from '@/core/SegmentedChoice';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { readingTypography } from '@/core/tokens';
 import { ReadingButton } from '../ReadingButton';
 import { readerTextStyle, useReadingPreferences, useReadingTextSize } from './readingPreferences';
 
 const options = [
-  { id: 'small', label: 'کوچک' },
-  { id: 'normal', label: 'معمول' },
-  { id: 'large', label: 'بزرگ' },
+  { id: 'small', label: 'کوچک', spoken: 'متن کوچک' },
+  { id: 'normal', label: 'معمول', spoken: 'متن معمول' },
+  { id: 'large', label: 'بزرگ', spoken: 'متن بزرگ' },
 ] as const;
 
 export const ReadingSettingsSheet = ({ onClose }: { onClose: () => void }) => (
@@ -30,29 +31,12 @@ function ReadingSizeOptions() {
   return (
     <>
       <AppText style={styles.label}>اندازه متن مقاله</AppText>
-      <View role="radiogroup" aria-label="اندازه متن مقاله" style={styles.options}>
-        {options.map(({ id, label }) => {
-          const chosen = id === size;
-          return (
-            <Pressable
-              key={id}
-              role="radio"
-              aria-label={`متن ${label}`}
-              aria-checked={chosen}
-              onPress={() => useReadingPreferences.getState().setSize(id)}
-              style={({ pressed }) => [
-                styles.option,
-                chosen && styles.chosen,
-                pressed && styles.pressed,
-              ]}
-            >
-              <AppText weight="semibold" style={[styles.name, chosen && styles.chosenName]}>
-                {label}
-              </AppText>
-            </Pressable>
-          );
-        })}
-      </View>
+      <SegmentedChoice
+        title="اندازه متن مقاله"
+        choices={options}
+        value={size}
+        onChange={useReadingPreferences.getState().setSize}
+      />
       <AppText style={[styles.sample, readerTextStyle(size)]}>
         متن مقاله‌ها با این اندازه نمایش داده می‌شود.
       </AppText>
@@ -63,25 +47,6 @@ function ReadingSizeOptions() {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     label: { ...readingTypography.body, color: colors.home.muted },
-    options: {
-      flexDirection: 'row-reverse',
-      gap: spacing.xs,
-      marginVertical: spacing.md,
-      padding: spacing.xs,
-      borderRadius: radius.md,
-      backgroundColor: colors.home.background,
-    },
-    option: {
-      flex: 1,
-      minHeight: 44,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.sm,
-    },
-    chosen: { backgroundColor: colors.reading.selected },
-    pressed: { opacity: 0.7 },
-    name: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
-    chosenName: { color: colors.reading.onSelected },
     // As high as its largest size takes, so that the sheet does not jump.
     sample: { minHeight: 84, color: colors.home.ink },
   });

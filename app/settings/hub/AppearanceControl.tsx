@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
+import { SegmentedChoice } from '@/core/SegmentedChoice';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { readingTypography, spacing } from '@/core/tokens';
 import { SettingsCard } from '../kit/SettingsCard';
 
 const choices = [
@@ -24,29 +25,12 @@ export function AppearanceControl() {
           {preference === 'system' ? 'هماهنگ با دستگاه' : 'انتخاب دستی'}
         </AppText>
       </View>
-      <View role="radiogroup" aria-label="ظاهر برنامه" style={styles.choices}>
-        {choices.map(({ id, label }) => {
-          const chosen = id === preference;
-          return (
-            <Pressable
-              key={id}
-              role="radio"
-              aria-label={label}
-              aria-checked={chosen}
-              onPress={() => setPreference(id)}
-              style={({ pressed }) => [
-                styles.choice,
-                chosen && styles.chosen,
-                pressed && styles.pressed,
-              ]}
-            >
-              <AppText weight="semibold" style={[styles.label, chosen && styles.chosenLabel]}>
-                {label}
-              </AppText>
-            </Pressable>
-          );
-        })}
-      </View>
+      <SegmentedChoice
+        title="ظاهر برنامه"
+        choices={choices}
+        value={preference}
+        onChange={setPreference}
+      />
     </SettingsCard>
   );
 }
@@ -60,23 +44,4 @@ const sheet = (colors: Palette) =>
       paddingTop: spacing.lg,
     },
     standing: { ...readingTypography.body, flex: 1, color: colors.home.ink },
-    choices: {
-      flexDirection: 'row-reverse',
-      gap: spacing.xs,
-      marginVertical: spacing.lg,
-      padding: spacing.xs,
-      borderRadius: radius.md,
-      backgroundColor: colors.home.background,
-    },
-    choice: {
-      flex: 1,
-      minHeight: 44,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.sm,
-    },
-    chosen: { backgroundColor: colors.reading.selected },
-    pressed: { opacity: 0.72 },
-    label: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
-    chosenLabel: { color: colors.reading.onSelected },
   });

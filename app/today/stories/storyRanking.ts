@@ -1,5 +1,6 @@
 import type { Story, StoryPhase, StoryTint } from 'domain/api/content';
 import type { CyclePrediction } from 'domain/api/cycle';
+import { storyTints } from 'domain/content';
 import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { matchingWindow, type StoryDay } from './storyDay';
@@ -125,16 +126,6 @@ export function savedInsightRow(ids: string[] | undefined, stories: Story[]): St
   return row.length === ids.length ? row : undefined;
 }
 
-const tints: readonly string[] = [
-  'lilac',
-  'apricot',
-  'sand',
-  'orchid',
-  'plum',
-  'stone',
-  'sky',
-  'blush',
-  'mint',
-] satisfies StoryTint[];
+const tints: readonly string[] = storyTints;
 
 export const storyTint = ({ tint }: Story): StoryTint => (tints.includes(tint) ? tint : 'lilac');

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import type { Palette } from './palettes';
+import { useThemedStyles } from './theme';
+import { radius, readingTypography, spacing } from './tokens';
+
+type Props<Id extends string> = {
+  /** What is chosen here, for the screen reader. */
+  title: string;
+  choices: readonly { id: Id; label: string; spoken?: string }[];
+  value: Id;
+  onChange: (id: Id) => void;
+};
+
+/** A few short choices side by side, one of them taken. */
+export function SegmentedChoice<Id extends string>({ title, choices, value, onChange }: Props<Id>) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View role="radiogroup" aria-label={title} style={styles.choices}>
+      {choices.map(({ id, label, spoken = label }) => {
+        const chosen = id === value;
+        return (
+          <Pressable
+            key={id}
+            role="radio"
+            aria-label={spoken}
+            aria-checked={chosen}
+            onPress={() => onChange(id)}
+            style={({ pressed }) => [
+              styles.choice,
+              chosen && styles.chosen,
+              pressed && styles.pressed,
+            ]}
+          >
+            <AppText weight="semibold" style={[styles.label, chosen && styles.chosenLabel]}>
+              {label}
+            </AppText>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    choices: {
+      flexDirection: 'row-reverse',
+      gap: spacing.xs,
+      marginVertical: spacing.md,
+      padding: spacing.xs,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.background,
+    },
+    choice: {
+      flex: 1,
+      minHeight: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.sm,
+    },
+    chosen: { backgroundColor: colors.reading.selected },
+    pressed: { opacity: 0.7 },
+    label: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
+    chosenLabel: { color: colors.reading.onSelected },
+  });
