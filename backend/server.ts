@@ -17,6 +17,7 @@ import { sessionCheck } from './http/session';
 import { checkRequest } from './http/validation';
 import { serveWebApp } from './http/webApp';
 import { pageRoutes } from './pages/routes';
+import { pushRoutes } from './push/routes';
 import { readingRoutes } from './reading/routes';
 import { refuseOutdated } from './releases/outdated';
 import { createReleases } from './releases/releases';
@@ -85,6 +86,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     signedIn.register(cycleRoutes, services);
     signedIn.register(dailyRoutes, services);
     signedIn.register(readingRoutes, services);
+    signedIn.register(pushRoutes, services);
   });
 
   if (settings.WEB_DIR) serveWebApp(server, settings.WEB_DIR);

@@ -1,4 +1,4 @@
-import type { ReadingEntry } from 'domain/api/content';
+import type { CoverQuery, ReadingEntry } from 'domain/api/content';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -7,7 +7,7 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingCoverUrl } from './readingRepository';
 
-type Props = { item: ReadingEntry; style: StyleProp<ViewStyle>; size?: 'card' | 'full' };
+type Props = { item: ReadingEntry; style: StyleProp<ViewStyle>; size?: CoverQuery['size'] };
 
 /** A cover in the caller's frame; without one, or when it can't be had, a book stands there. */
 export function ReadingCover({ item, style, size = 'full' }: Props) {

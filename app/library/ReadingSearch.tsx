@@ -57,6 +57,7 @@ const sheet = (colors: Palette) =>
       textAlign: 'right',
       writingDirection: 'rtl',
       color: colors.home.ink,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
   });

@@ -26,7 +26,7 @@ export type LocalNotification = {
   trigger: LocalTrigger;
 };
 
-export type PermissionAnswer = { granted: boolean; status: string };
+export type PermissionAnswer = { granted: boolean; status: string; canAskAgain: boolean };
 
 export const notificationPermission = (): Promise<PermissionAnswer> => getPermissionsAsync();
 export const askNotificationPermission = (): Promise<PermissionAnswer> => requestPermissionsAsync();
@@ -69,14 +69,21 @@ function nativeTrigger(trigger: LocalTrigger, channelId: string) {
   }
 }
 
-export type TappedNotification = { id: string; href: unknown };
+export type TappedNotification = {
+  id: string;
+  /** What the notification carries beside its text. */
+  data: unknown;
+  /** What a pushed message carries in its stead. */
+  pushedText?: string;
+};
 
 /** The notification that she tapped last, until it is cleared. */
 export function useTappedNotification(): TappedNotification | undefined {
   const response = useLastNotificationResponse();
   if (response?.actionIdentifier !== DEFAULT_ACTION_IDENTIFIER) return undefined;
-  const { identifier, content } = response.notification.request;
-  return { id: identifier, href: content.data?.href };
+  const { identifier, content, trigger } = response.notification.request;
+  const pushed = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined;
+  return { id: identifier, data: content.data, pushedText: pushed?.data.body };
 }
 
 export const clearTappedNotification = () => clearLastNotificationResponse();

@@ -1,7 +1,7 @@
 import type { PermissionAnswer, TappedNotification } from './localNotifications';
 
 /** A browser can't ring at a planned hour: nothing is ever allowed, scheduled or tapped. */
-const refused: PermissionAnswer = { granted: false, status: 'denied' };
+const refused: PermissionAnswer = { granted: false, status: 'denied', canAskAgain: false };
 
 export const notificationPermission = async () => refused;
 export const askNotificationPermission = async () => refused;

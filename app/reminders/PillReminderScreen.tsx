@@ -1,11 +1,13 @@
+import { Image } from 'expo-image';
 import { useLocalSearchParams } from 'expo-router';
-import { Pressable, ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import medicines from '@/assets/reminders/medication.webp';
 import { AppText } from '@/core/AppText';
 import { DetailHeader } from '@/core/DetailHeader';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { Concealed } from '@/platform/Concealed';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
@@ -13,6 +15,7 @@ import { OptionSheet } from '@/settings/kit/OptionSheet';
 import { SelectRow } from '@/settings/kit/SelectRow';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { SettingsNote } from '@/settings/kit/SettingsNote';
+import { Toggle } from '@/settings/kit/Toggle';
 import { useReminders } from './remindersStore';
 import { type MedicationDraft, useMedicationDraft } from './useMedicationDraft';
 
@@ -29,6 +32,14 @@ export function PillReminderScreen() {
     <JournalFrame>
       <DetailHeader title={slot === 'pill' ? 'یادآور قرص' : 'یادآور مکمل'} />
       <ScrollView showsVerticalScrollIndicator={false}>
+        <Image
+          source={medicines}
+          accessible
+          alt="یادآور دارو و مکمل"
+          contentFit="cover"
+          transition={180}
+          style={styles.image}
+        />
         <MainSwitch draft={draft} />
         <Concealed when={!values.enabled} style={!values.enabled && styles.off}>
           <GroupLabel title="دارو" tone="accent" />
@@ -74,7 +85,6 @@ export function PillReminderScreen() {
 }
 
 function MainSwitch({ draft }: { draft: MedicationDraft }) {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { enabled } = draft.values;
   return (
@@ -86,12 +96,10 @@ function MainSwitch({ draft }: { draft: MedicationDraft }) {
           </AppText>
           <AppText style={styles.caption}>{draft.standing}</AppText>
         </View>
-        <Switch
-          aria-label="یادآور روزانه"
+        <Toggle
+          label="یادآور روزانه"
           value={enabled}
-          onValueChange={(value) => draft.change({ enabled: value })}
-          trackColor={{ false: colors.switchTrack, true: colors.tealStrong }}
-          thumbColor={colors.onBrand}
+          onChange={(value) => draft.change({ enabled: value })}
         />
       </View>
     </SettingsCard>
@@ -125,6 +133,12 @@ function Weekdays({ draft }: { draft: MedicationDraft }) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
+    image: {
+      aspectRatio: 1080 / 570,
+      marginTop: spacing.md,
+      marginHorizontal: spacing.xl,
+      borderRadius: radius.lg,
+    },
     off: { opacity: 0.42 },
     main: {
       flexDirection: 'row-reverse',

@@ -1,21 +1,16 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
 import { clearTappedNotification, useTappedNotification } from '@/platform/localNotifications';
+import { notificationTarget } from './notificationTarget';
+import { pushRepository } from './pushRepository';
 import { useReminders } from './remindersStore';
 
 /** A burst of changes leads to one planning, this long after the last of them. */
 const SETTLE_MS = 400;
-
-const reminderRoutes: Href[] = [
-  '/(app)/calendar',
-  '/(app)/log-period',
-  '/(app)/check-in',
-  '/(app)/(tabs)/today',
-];
 
 /** Keeps the phone's reminders in step with her cycle, her mode, her answers and the permission. */
 function keepReminders() {
@@ -52,14 +47,19 @@ export function ReminderSync() {
   const isCompanion = useAccountStore(({ account }) => account?.usage === 'partner');
   useEffect(() => (isCompanion ? undefined : keepReminders()), [isCompanion]);
 
+  useEffect(() => {
+    pushRepository.sync().catch(() => {});
+    return pushRepository.subscribe();
+  }, []);
+
   const tapped = useTappedNotification();
   const tappedId = tapped?.id;
   const handled = useRef<string>(undefined);
   const open = useEffectEvent(() => {
     if (!tapped || tapped.id === handled.current) return;
     handled.current = tapped.id;
-    const route = reminderRoutes.find((known) => known === tapped.href);
-    if (route) router.push(route);
+    const target = notificationTarget(tapped);
+    if (target) router.push(target);
     clearTappedNotification();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each tap is answered once.

@@ -1,6 +1,6 @@
 import { useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import { JournalButton } from '@/core/journal/JournalButton';
@@ -8,6 +8,7 @@ import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { spacing } from '@/core/tokens';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { HelpHint } from '@/help/guide/HelpHint';
 import { openAppSettings, openExactAlarmSettings } from '@/platform/systemSettings';
@@ -40,7 +41,7 @@ export function RemindersScreen() {
         <Reminders settings={settings} />
       ) : status === 'error' ? (
         <JournalCard>
-          <AppText>{error}</AppText>
+          <AppText style={styles.problem}>{error}</AppText>
           <JournalButton label="تلاش دوباره" onPress={load} />
         </JournalCard>
       ) : (
@@ -123,8 +124,12 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
 function PermissionCard() {
   return (
     <JournalCard>
-      <AppText>اجازه اعلان برای کلوا خاموش است. از تنظیمات گوشی روشنش کن.</AppText>
+      <AppText style={styles.problem}>
+        اجازه اعلان برای کلوا خاموش است. از تنظیمات گوشی روشنش کن.
+      </AppText>
       <JournalButton secondary label="باز کردن تنظیمات" onPress={openAppSettings} />
     </JournalCard>
   );
 }
+
+const styles = StyleSheet.create({ problem: { marginBottom: spacing.md } });

@@ -1,7 +1,6 @@
 import {
   askNotificationPermission,
   cancelNotification,
-  createNotificationChannel,
   type LocalNotification,
   notificationPermission,
   type PermissionAnswer,
@@ -9,30 +8,20 @@ import {
   scheduleNotification,
 } from '@/platform/localNotifications';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { notificationChannel } from './notificationChannel';
 import { REMINDER_PREFIX } from './planReminders';
 import { normalizeReminderSettings, type ReminderSettings } from './reminderSettings';
 
 const REMINDERS_KEY = 'quorel.reminders';
-const REMINDER_CHANNEL = { id: 'reminders', name: 'یادآورها' };
+const REMINDER_CHANNEL = 'reminders';
+
+const ensureChannel = notificationChannel(REMINDER_CHANNEL, 'یادآورها');
 
 export type ReminderPermission = 'granted' | 'denied' | 'undetermined';
 
 function classify({ granted, status }: PermissionAnswer): ReminderPermission {
   if (granted) return 'granted';
   return status === 'undetermined' ? 'undetermined' : 'denied';
-}
-
-let channel: Promise<void> | undefined;
-
-/** Created once; a failure is tried again by the next caller. */
-function ensureChannel(): Promise<void> {
-  channel ??= createNotificationChannel(REMINDER_CHANNEL.id, REMINDER_CHANNEL.name).catch(
-    (failure) => {
-      channel = undefined;
-      throw failure;
-    },
-  );
-  return channel;
 }
 
 const permission = async () => classify(await notificationPermission());
@@ -72,7 +61,7 @@ export const reminderRepository = {
     await ensureChannel();
     await cancelOwned();
     if (plan.length === 0 || (await permission()) !== 'granted') return;
-    for (const planned of plan) await scheduleNotification(planned, REMINDER_CHANNEL.id);
+    for (const planned of plan) await scheduleNotification(planned, REMINDER_CHANNEL);
   },
 
   async clear() {

@@ -13,7 +13,6 @@ import { useStoryHistory } from '@/today/stories/storyHistory';
  * All that is hers on this phone, in one place: whatever a part of the app keeps must be forgotten
  * also when that part was never opened since the app started.
  */
-onSignOut(() => useAppLock.getState().clear());
 onSignOut(() => useGuide.getState().clear());
 onSignOut(() => useStoryHistory.getState().clear());
 onSignOut(calendarFiltersRepository.clear);
@@ -30,4 +29,6 @@ useAppStore.subscribe(({ phase }, { phase: before }) => {
   if (phase !== 'unauthenticated' || before === 'boot' || before === phase) return;
   useReadingState.getState().clear();
   useReminders.getState().clear();
+  // Last of all: while the rest was being forgotten, the lock still covered her screens.
+  useAppLock.getState().clear();
 });

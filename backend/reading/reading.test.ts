@@ -43,10 +43,8 @@ test('an article counts as read as far as she ever got', async () => {
   await Promise.all([0, 60, 12].map((progress) => read('KQ001', progress)));
 
   const [first, second] = await history();
-  assert.deepEqual(
-    [first.id, first.progress, second.id, second.progress],
-    [...['KQ001', 100], ...['KQ002', 40]],
-  );
+  assert.deepEqual([first.id, first.progress], ['KQ001', 100]);
+  assert.deepEqual([second.id, second.progress], ['KQ002', 40]);
   assert.equal(Date.parse(first.lastReadAt), backend.clock.now().getTime());
 
   await call('DELETE /v1/me/reading/history/KQ001');

@@ -63,6 +63,7 @@ const sheet = (colors: Palette) =>
       textAlign: 'right',
       writingDirection: 'rtl',
       color: colors.home.ink,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     unit: { ...readingTypography.body, color: colors.home.muted },

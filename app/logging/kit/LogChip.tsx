@@ -16,6 +16,9 @@ type Props = {
   onPress: () => void;
 };
 
+/** The mark's room is there from the start: a press must not push other chips away. */
+const CHECK = 17;
+
 export function LogChip({ label, icon, tint, selected, onPress }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
@@ -33,7 +36,11 @@ export function LogChip({ label, icon, tint, selected, onPress }: Props) {
         <Icon name={icon} variant="filled" size={17} color={iconColor} />
       </View>
       <AppText style={styles.label}>{label}</AppText>
-      {selected && <Icon name="check" variant="filled" size={17} />}
+      {selected && (
+        <View style={styles.check}>
+          <Icon name="check" variant="filled" size={CHECK} />
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -46,7 +53,8 @@ const sheet = (colors: Palette) =>
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sm,
-      paddingHorizontal: spacing.md,
+      paddingRight: spacing.sm,
+      paddingLeft: spacing.sm + CHECK,
       paddingVertical: spacing.xs,
       borderWidth: 1,
       borderColor: colors.home.line,
@@ -62,5 +70,6 @@ const sheet = (colors: Palette) =>
       justifyContent: 'center',
       borderRadius: radius.sm,
     },
+    check: { position: 'absolute', left: 5 },
     label: { ...readingTypography.body, flexShrink: 1, color: colors.home.ink },
   });

@@ -46,6 +46,7 @@ const sheet = (colors: Palette) =>
       textAlign: 'right',
       writingDirection: 'rtl',
       color: colors.home.ink,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
   });

@@ -113,6 +113,7 @@ const sheet = ({ home }: Palette) =>
       borderRadius: radius.md,
       color: home.ink,
       backgroundColor: home.background,
+      outlineWidth: 0,
     },
     chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
     add: {

@@ -39,6 +39,7 @@ const sheet = (colors: Palette) =>
       textAlignVertical: 'top',
       writingDirection: 'rtl',
       color: colors.home.ink,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
   });

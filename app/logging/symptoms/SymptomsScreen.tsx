@@ -8,7 +8,7 @@ import { AppText } from '@/core/AppText';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { radius, readingTypography, spacing } from '@/core/tokens';
 import { GuideTip } from '@/help/guide/GuideTip';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { useKeyboardInset } from '@/platform/keyboard';
@@ -46,7 +46,7 @@ export function SymptomsScreen() {
       jump.awaitWeight();
       return days.show(wrong);
     }
-    if (!(await days.save())) return jump.list.current?.scrollTo({ y: 0, animated: true });
+    if (!(await days.save())) return;
     markGuideTask('log-symptoms');
     leaveScreen();
   };
@@ -70,6 +70,11 @@ export function SymptomsScreen() {
           <View style={styles.search}>
             <LoggerSearch value={search} onChange={setSearch} />
           </View>
+          {days.error && (
+            <AppText role="alert" style={styles.error}>
+              {days.error}
+            </AppText>
+          )}
           <ScrollView
             ref={jump.list}
             keyboardShouldPersistTaps="handled"
@@ -110,7 +115,7 @@ type CardsProps = {
 /** The cards lie in the list itself, which scrolls to where they say they are. */
 function DayCards({ days, jump, search, medication, onMedication }: CardsProps) {
   const styles = useThemedStyles(sheet);
-  const { entry, update, error, date } = days;
+  const { entry, update, date } = days;
   const toggle = (label: string) =>
     update(({ symptoms }) => ({ symptoms: toggleLabel(symptoms, label) }));
   const found = searchCategories(search);
@@ -122,13 +127,6 @@ function DayCards({ days, jump, search, medication, onMedication }: CardsProps) 
           ثبت‌ها در حساب شخصی تو ذخیره می‌شوند. ثبت‌ها پس از ذخیره از همین حساب قابل دریافت‌اند.
         </AppText>
       </LoggerCard>
-      {error && (
-        <LoggerCard>
-          <AppText role="alert" style={styles.error}>
-            {error}
-          </AppText>
-        </LoggerCard>
-      )}
       {found.length === 0 && (
         <LoggerCard>
           <AppText style={styles.hint}>موردی پیدا نشد. واژه کوتاه‌تری را جست‌وجو کن.</AppText>
@@ -187,6 +185,16 @@ const sheet = (colors: Palette) =>
       borderTopColor: colors.home.line,
     },
     hint: { ...readingTypography.caption, color: colors.home.muted },
-    error: { ...readingTypography.body, color: colors.danger },
+    error: {
+      ...readingTypography.caption,
+      marginHorizontal: spacing.lg,
+      marginBottom: spacing.sm,
+      paddingHorizontal: spacing.lg,
+      paddingVertical: spacing.sm,
+      borderWidth: 1,
+      borderColor: colors.danger,
+      borderRadius: radius.md,
+      color: colors.danger,
+    },
     heading: { ...readingTypography.heading, marginTop: spacing.sm, color: colors.home.ink },
   });

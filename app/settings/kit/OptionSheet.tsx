@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
@@ -17,9 +18,17 @@ type Props = {
 /** Picks one text out of several; open for as long as it is drawn. */
 export function OptionSheet({ title, options, value, onPick, onClose }: Props) {
   const styles = useThemedStyles(sheet);
+  const list = useRef<ScrollView>(null);
   return (
     <Sheet title={title} onClose={onClose}>
-      <View role="radiogroup" aria-label={title}>
+      <ScrollView
+        ref={list}
+        role="radiogroup"
+        aria-label={title}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+      >
         {options.map((option) => {
           const chosen = option === value;
           return (
@@ -28,6 +37,10 @@ export function OptionSheet({ title, options, value, onPick, onClose }: Props) {
               role="radio"
               aria-label={option}
               aria-checked={chosen}
+              onLayout={({ nativeEvent: { layout } }) => {
+                // A long list opens at what is chosen, with a little of what stands before it.
+                if (chosen) list.current?.scrollTo({ y: layout.y - LEAD, animated: false });
+              }}
               onPress={() => {
                 onPick(option);
                 onClose();
@@ -39,13 +52,16 @@ export function OptionSheet({ title, options, value, onPick, onClose }: Props) {
             </Pressable>
           );
         })}
-      </View>
+      </ScrollView>
     </Sheet>
   );
 }
 
+const LEAD = 126;
+
 const sheet = (colors: Palette) =>
   StyleSheet.create({
+    list: { maxHeight: 360 },
     option: {
       minHeight: 56,
       flexDirection: 'row-reverse',

@@ -1,26 +1,16 @@
-import { StyleSheet, Switch, View } from 'react-native';
-import { useTheme } from '@/core/theme';
+import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/core/tokens';
 import { RowBody, type RowTexts } from './RowBody';
+import { Toggle } from './Toggle';
 
 type Props = RowTexts & { value: boolean; disabled?: boolean; onChange: (value: boolean) => void };
 
 export function SwitchRow({ value, disabled, onChange, ...texts }: Props) {
-  const { colors } = useTheme();
   return (
     <View style={[styles.row, disabled && styles.disabled]}>
       <RowBody
         {...texts}
-        end={
-          <Switch
-            aria-label={texts.title}
-            value={value}
-            disabled={disabled}
-            onValueChange={onChange}
-            trackColor={{ false: colors.switchTrack, true: colors.tealStrong }}
-            thumbColor={colors.onBrand}
-          />
-        }
+        end={<Toggle label={texts.title} value={value} disabled={disabled} onChange={onChange} />}
       />
     </View>
   );

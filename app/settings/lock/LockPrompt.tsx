@@ -10,6 +10,7 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { onBackPress } from '@/platform/backPress';
 import { focusInside } from '@/platform/focusInside';
+import { useLaunchComplete } from '@/shell/launch';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
@@ -49,7 +50,10 @@ export function LockPrompt() {
   const { entry, wrong, wait, type } = useEntry();
   const [forgotten, setForgotten] = useState(false);
   const view = useRef<View>(null);
-  useEffect(() => onBackPress(() => true), []);
+  const launched = useLaunchComplete();
+  // Who asks last is heard first, and during a launch the screens below come after this one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the launch's end asks again.
+  useEffect(() => onBackPress(() => true), [launched]);
   useEffect(() => focusInside(view.current), []);
   const message = wait > 0 ? cooldownNotice(wait) : wrong && 'رمز درست نیست. دوباره وارد کن.';
   return (

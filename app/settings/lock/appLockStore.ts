@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { createQueue } from '@/core/queue';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
 import { readLockRecord, writeLockRecord } from './lockRecord';
 import { cooldownFor, hashPin, newSalt } from './pin';
@@ -27,7 +28,7 @@ type AppLockActions = {
   unlock: (pin: string, now?: number) => boolean;
   leave: (now?: number) => void;
   resume: (now?: number) => void;
-  clear: () => void;
+  clear: () => Promise<void>;
 };
 
 const unlocked = { locked: false, failed: 0, cooldownUntil: 0 };
@@ -37,10 +38,13 @@ const noLock = { enabled: false, ...unlocked };
 export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
   let held: { salt: string; hash: string } | null = null;
   let leftAt: number | undefined;
+  // The phone's store does not promise to write in the order in which it was asked.
+  const inTurn = createQueue();
 
   function save() {
     const { delay, failed, cooldownUntil } = get();
-    return writeLockRecord(held && { ...held, delay, failed, cooldownUntil });
+    const record = held && { ...held, delay, failed, cooldownUntil };
+    return inTurn(() => writeLockRecord(record));
   }
 
   return {
@@ -110,11 +114,11 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
       leftAt = undefined;
     },
 
-    clear() {
+    async clear() {
       held = null;
       leftAt = undefined;
       set({ ready: true, delay: 'immediate', ...noLock });
-      save().catch(() => {});
+      await save().catch(() => {});
     },
   };
 });

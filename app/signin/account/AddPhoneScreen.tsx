@@ -49,7 +49,7 @@ export function AddPhoneScreen() {
             <LinkCodeStep linking={linking} />
           )}
         </JournalCard>
-        <JournalNotice>{error ?? linking.message}</JournalNotice>
+        <JournalNotice>{linking.message || error}</JournalNotice>
       </ScrollView>
     </JournalFrame>
   );

@@ -76,6 +76,7 @@ const sheet = (colors: Palette) =>
       textAlign: 'left',
       writingDirection: 'ltr',
       color: colors.home.ink,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     error: { ...readingTypography.caption, marginBottom: spacing.md, color: colors.danger },

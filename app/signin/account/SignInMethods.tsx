@@ -4,6 +4,7 @@ import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { accountError } from '@/core/accountError';
 import { useAccountStore } from '@/core/accountStore';
 import { Icon, type IconName } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
@@ -76,8 +77,8 @@ function useGoogleLinking(onNotice: (notice: string) => void) {
         await useAccountStore.getState().write((repository) => repository.linkGoogle({ idToken }));
         onNotice('حساب گوگل به حسابت اضافه شد.');
       }
-    } catch {
-      // A refused link has its message in the store.
+    } catch (failure) {
+      onNotice(accountError(failure));
     }
     underWay.current = false;
     setBusy(false);

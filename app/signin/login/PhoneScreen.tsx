@@ -81,6 +81,7 @@ const sheet = (colors: Palette) =>
       textAlign: 'left',
       writingDirection: 'ltr',
       color: colors.home.ink,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     error: { marginTop: spacing.sm, fontSize: 13, lineHeight: 24, color: colors.danger },

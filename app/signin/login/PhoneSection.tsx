@@ -107,6 +107,7 @@ const sheet = (colors: Palette) =>
       textAlign: 'left',
       writingDirection: 'ltr',
       color: colors.home.ink,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     hint: { marginTop: spacing.sm, fontSize: 13, lineHeight: 24, color: colors.home.muted },

@@ -107,6 +107,7 @@ const sheet = (colors: Palette) =>
       fontSize: 1,
       color: 'transparent',
       backgroundColor: 'transparent',
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
   });

@@ -23,6 +23,8 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
   const [message, setMessage] = useState<CodeMessage>();
   // One of verifying, resending and going back at a time; after a success none.
   const inFlight = useRef(false);
+  // The code was right, only her account could not be read: the next try goes on from there.
+  const accepted = useRef(false);
   const later = useTimers();
   const countdown = useOtpCountdown(phone);
   const challenge = phone ? otpChallenge(phone) : undefined;
@@ -35,8 +37,11 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
     setMessage(undefined);
     setStatus('verifying');
     try {
-      await useAppStore.getState().verifyOtp(phone, entered);
+      const { hydrate, verifyOtp } = useAppStore.getState();
+      await (accepted.current ? hydrate() : verifyOtp(phone, entered));
     } catch (failure) {
+      // An accepted code is spent, and nothing is held of it any more.
+      if (challenge && !otpChallenge(phone)) accepted.current = true;
       setMessage({ text: authErrorMessage(failure), error: true });
       setStatus('error');
       later(ERROR_PAUSE, () => {

@@ -8,6 +8,7 @@ import {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLaunchComplete } from '@/shell/launch';
 import { useAutoAdvance } from './useAutoAdvance';
 
 /** A row of pages that turns by itself, but never under a finger. */
@@ -17,6 +18,7 @@ export function useIntroPager(count: number) {
   const scrollX = useSharedValue(0);
   const [page, setPage] = useState(0);
   const [held, setHeld] = useState(false);
+  const launched = useLaunchComplete();
 
   const onScroll = useAnimatedScrollHandler((event) => {
     scrollX.set(event.contentOffset.x);
@@ -35,7 +37,8 @@ export function useIntroPager(count: number) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves every page.
   useEffect(() => keepPage(), [width]);
 
-  useAutoAdvance({ page, count, width, held }, (next) => show(next, true));
+  // The first page waits until the splash has uncovered it.
+  useAutoAdvance({ page, count, width, held: held || !launched }, (next) => show(next, true));
 
   const hold = () => setHeld(true);
   const release = () => setHeld(false);

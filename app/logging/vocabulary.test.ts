@@ -1,0 +1,18 @@
+import { searchCategories, toggleLabel } from './vocabulary';
+
+test.each([
+  [['سفر', 'تست نگرفتم', 'دیرکرد پریود'], 'مثبت', ['سفر', 'دیرکرد پریود', 'مثبت']],
+  [['مثبت', 'تست تخمک‌گذاری منفی'], 'مثبت', ['تست تخمک‌گذاری منفی']],
+  [['مثبت'], 'تست تخمک‌گذاری منفی', ['مثبت', 'تست تخمک‌گذاری منفی']],
+  [['مثبت'], 'دیرکرد پریود', ['مثبت', 'دیرکرد پریود']],
+  [['لکه‌بینی', 'آرام'], 'لکه‌بینی', ['آرام']],
+])('of one test a day keeps one result, of other labels all: %j and %s', (before, label, after) => {
+  expect(toggleLabel(before, label)).toEqual(after);
+});
+
+test('a search leaves the labels that hold the text', () => {
+  expect(searchCategories(' درد ').map(({ items }) => items)).toEqual([
+    ['دل‌درد', 'سردرد', 'کمردرد', 'درد شکم', 'درد مفصل'],
+  ]);
+  expect(searchCategories('')).toHaveLength(9);
+});

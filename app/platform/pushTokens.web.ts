@@ -1,0 +1,3 @@
+/** Nothing is pushed to a browser. */
+export const pushToken = async (): Promise<unknown> => null;
+export const onPushToken = () => () => {};

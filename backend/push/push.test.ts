@@ -1,0 +1,25 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { testBackend } from '../testBackend';
+
+const backend = await testBackend();
+
+const ownerOf = async (token: string) => {
+  const { rows } = await backend.pool.query('SELECT user_id FROM push_devices WHERE token = $1', [
+    token,
+  ]);
+  return rows[0]?.user_id;
+};
+
+test('a phone speaks for whoever signed in on it last, and nobody else can silence it', async () => {
+  const [first, second] = [await backend.signIn(), await backend.signIn()];
+  const phone = { token: 'phone', platform: 'android' };
+  for (const person of [first, second]) {
+    assert.equal((await person.call('PUT /v1/me/push/devices', phone)).status, 200);
+    assert.equal(await ownerOf('phone'), person.session.userId);
+  }
+  await first.call('DELETE /v1/me/push/devices', { token: 'phone' });
+  assert.equal(await ownerOf('phone'), second.session.userId);
+  await second.call('DELETE /v1/me/push/devices', { token: 'phone' });
+  assert.equal(await ownerOf('phone'), undefined);
+});

@@ -1,0 +1,30 @@
+import { forgetPushDeviceRequest, savePushDeviceRequest } from 'domain/api/push';
+import type { Resource } from '../http/resource';
+
+/** Which phones her messages are pushed to. */
+export const pushRoutes: Resource = async (server, { pool }) => {
+  server.put(
+    '/v1/me/push/devices',
+    { schema: { body: savePushDeviceRequest } },
+    async ({ userId, body: { token, platform } }) => {
+      await pool.query(
+        `INSERT INTO push_devices (token, user_id, platform) VALUES ($1, $2, $3)
+         ON CONFLICT (token) DO UPDATE SET user_id = EXCLUDED.user_id, platform = EXCLUDED.platform`,
+        [token, userId, platform],
+      );
+      return {};
+    },
+  );
+
+  server.delete(
+    '/v1/me/push/devices',
+    { schema: { body: forgetPushDeviceRequest } },
+    async ({ userId, body: { token } }) => {
+      await pool.query('DELETE FROM push_devices WHERE token = $1 AND user_id = $2', [
+        token,
+        userId,
+      ]);
+      return {};
+    },
+  );
+};
