@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { checkIn } from './checkIn';
 import { covers } from './covers';
+import { askingTheDoctor } from './covers/care';
 import { medicineRow } from './covers/everyday';
 import { picture, place } from './kit/paint';
 import { onboarding } from './onboarding';
@@ -21,6 +22,7 @@ const pictures = [
     toPicture(`app/assets/check-in/${name}`, 1080, 570, draw()),
   ),
   toPicture('app/assets/reminders/medication', 1080, 570, place({ y: -300 }, medicineRow())),
+  toPicture('app/assets/library/visit', 1080, 570, place({ y: -165 }, askingTheDoctor())),
   ...Object.entries(covers).flatMap(([id, { draw, card }]) => {
     const scale = 400 / card.width;
     const cut = place({ x: -card.x * scale, y: -card.y * scale, scale }, draw());

@@ -2,7 +2,7 @@ import { eachDayOfInterval } from 'date-fns-jalali/eachDayOfInterval';
 import { endOfMonth } from 'date-fns-jalali/endOfMonth';
 import { format } from 'date-fns-jalali/format';
 import { startOfMonth } from 'date-fns-jalali/startOfMonth';
-import type { DateKey } from './dateKeys';
+import { type DateKey, parseISODate } from './dateKeys';
 
 export { addMonths as addJalaliMonths } from 'date-fns-jalali/addMonths';
 export { getYear as jalaliYear } from 'date-fns-jalali/getYear';
@@ -19,6 +19,10 @@ export const persianWeekdays = ['ش', 'ی', 'د', 'س', 'چ', 'پ', 'ج'];
 export function formatJalali(moment: Date, pattern = 'd MMMM yyyy'): string {
   return format(moment, pattern);
 }
+
+/** A day's date; day and month where no pattern is given. */
+export const formatDateKey = (day: DateKey, pattern = 'd MMMM'): string =>
+  formatJalali(parseISODate(day) ?? new Date(), pattern);
 
 /** The date key of the moment's day on the device's clock. */
 export function isoDateLocal(moment: Date): DateKey {

@@ -71,3 +71,23 @@ export const activitySymptoms = [
   'پیاده‌روی',
   'کشش',
 ];
+
+/** What counts as sex with a partner. */
+export const sexLabels = [
+  'رابطه محافظت‌شده',
+  'رابطه بدون محافظت',
+  'رابطه دهانی',
+  'رابطه مقعدی',
+  'نوازش',
+];
+
+export const lhPositive = 'تست تخمک‌گذاری مثبت';
+export const lhNegative = 'تست تخمک‌گذاری منفی';
+
+/** The labels by which a day shows each sign of the years before menopause. */
+export const perimenopauseSignals = {
+  heat: ['گرگرفتگی'],
+  sweat: ['عرق شبانه'],
+  sleep: ['بی‌خوابی'],
+  mood: ['نوسان خلق', 'عصبی', 'غمگین', 'نگران', 'افسرده', 'کم‌انرژی'],
+};

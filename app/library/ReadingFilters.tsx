@@ -1,13 +1,14 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { HScroll } from '@/core/HScroll';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { HScroll } from '@/today/stories/HScroll';
 
 type Props<Id extends string> = {
   options: readonly { id: Id; label: string }[];
-  selected: Id;
+  /** Without one, the chips only suggest something. */
+  selected?: Id;
   onSelect: (id: Id) => void;
 };
 

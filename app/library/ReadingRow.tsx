@@ -21,10 +21,10 @@ function kindOf({ format, readingMinutes }: ReadingEntry) {
   return { icon: 'article', text } as const;
 }
 
-type Props = { item: ReadingEntry; children?: ReactNode };
+type Props = { item: ReadingEntry; completed?: boolean; children?: ReactNode };
 
 /** One article in a list, with its bookmark; what else there is to say about it stands below. */
-export function ReadingRow({ item, children }: Props) {
+export function ReadingRow({ item, completed = false, children }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { saved, busy, toggle } = useReadingBookmark(item);
@@ -44,8 +44,12 @@ export function ReadingRow({ item, children }: Props) {
               {item.title}
             </AppText>
             <View style={styles.kind}>
-              <Icon name={icon} size={13} color={colors.home.muted} />
-              <AppText style={styles.caption}>{text}</AppText>
+              {completed ? (
+                <Icon name="check" size={13} color={colors.home.sageInk} />
+              ) : (
+                <Icon name={icon} size={13} color={colors.home.muted} />
+              )}
+              <AppText style={styles.caption}>{completed ? 'خوانده‌شده' : text}</AppText>
             </View>
           </View>
         </Pressable>

@@ -8,9 +8,19 @@ import { ReadingIconButton } from './ReadingIconButton';
 /** The back end takes no longer ones. */
 const LONGEST_QUERY = 200;
 
-type Props = { query: string; onChange: (query: string) => void; label?: string };
+type Props = {
+  query: string;
+  onChange: (query: string) => void;
+  label?: string;
+  autoFocus?: boolean;
+};
 
-export function ReadingSearch({ query, onChange, label = 'جست‌وجو در مطالب آموزشی' }: Props) {
+export function ReadingSearch({
+  query,
+  onChange,
+  label = 'جست‌وجو در مطالب آموزشی',
+  autoFocus = false,
+}: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
@@ -24,6 +34,7 @@ export function ReadingSearch({ query, onChange, label = 'جست‌وجو در �
         onChangeText={onChange}
         maxLength={LONGEST_QUERY}
         autoCorrect={false}
+        autoFocus={autoFocus}
         enterKeyHint="search"
         style={styles.input}
       />

@@ -1,19 +1,50 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 
-export function ReadingSection({ title }: { title: string }) {
+type Props = { title: string; action?: { label?: string; onPress: () => void } };
+
+/** A heading, with a way to more of what stands under it. */
+export function ReadingSection({ title, action }: Props) {
   const styles = useThemedStyles(sheet);
   return (
-    <AppText role="heading" weight="bold" style={styles.title}>
-      {title}
-    </AppText>
+    <View style={styles.row}>
+      <AppText role="heading" weight="bold" style={styles.title}>
+        {title}
+      </AppText>
+      {action && (
+        <Press
+          label={action.label ?? `دیدن همه ${title}`}
+          onPress={action.onPress}
+          style={styles.action}
+        >
+          <AppText style={styles.label}>{action.label ?? 'همه'}</AppText>
+          <Icon name="forward" size={15} />
+        </Press>
+      )}
+    </View>
   );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    title: { ...readingTypography.heading, marginTop: spacing.lg, color: colors.home.ink },
+    row: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      marginTop: spacing.lg,
+    },
+    title: { ...readingTypography.heading, flex: 1, color: colors.home.ink },
+    action: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.xs,
+    },
+    label: { ...readingTypography.caption, color: colors.home.ink },
   });

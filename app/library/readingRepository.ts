@@ -1,8 +1,16 @@
-import type { ArticleList, Category, CoverQuery, ReadingEntry, Story } from 'domain/api/content';
+import type {
+  ArticleList,
+  Category,
+  CoverQuery,
+  ReadingEntry,
+  ServedPath,
+  Story,
+} from 'domain/api/content';
 import { articleIdPattern } from 'domain/content';
 import type { ExperienceMode } from 'domain/experience';
 import { serverAddress } from '@/core/buildSettings';
 import { fetchContent } from '@/core/publicContent';
+import { type LearningPath, learningPaths } from './paths/learningPaths';
 import { signedInReading } from './signedInReading';
 
 const FRESH_FOR = 300_000;
@@ -82,6 +90,14 @@ export function createReadingRepository(fetchPath: (path: string) => Promise<unk
         entries,
         featured: entries.find(({ categoryId }) => categoryId === own) ?? entries[0],
       };
+    },
+
+    async getLearningPaths(): Promise<LearningPath[]> {
+      const [served, entries] = await Promise.all([
+        read<ServedPath[]>('/v1/content/paths'),
+        catalog(),
+      ]);
+      return learningPaths(served, entries);
     },
 
     async getStories(): Promise<Story[]> {

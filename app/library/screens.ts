@@ -1,11 +1,9 @@
-export {
-  NotBuiltYet as ConditionScreen,
-  NotBuiltYet as InsightsScreen,
-  NotBuiltYet as LearningPathScreen,
-  NotBuiltYet as SymptomCheckerScreen,
-  NotBuiltYet as TopicScreen,
-} from '@/shell/NotBuiltYet';
 export { ArticleScreen } from './article/ArticleScreen';
+export { ConditionScreen } from './conditions/ConditionScreen';
+export { SymptomCheckerScreen } from './conditions/SymptomCheckerScreen';
+export { InsightsScreen } from './insights/InsightsScreen';
 export { BookmarksScreen } from './lists/BookmarksScreen';
 export { ReadingCollectionScreen } from './lists/ReadingCollectionScreen';
 export { ReadingHistoryScreen } from './lists/ReadingHistoryScreen';
+export { LearningPathScreen } from './paths/LearningPathScreen';
+export { TopicScreen } from './topics/TopicScreen';

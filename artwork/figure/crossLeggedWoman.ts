@@ -11,6 +11,7 @@ interface CrossLeggedWoman {
   trousers: Tones;
   /** What stands in her lap, between her hands. */
   holds?: string;
+  hair?: Tones;
 }
 
 /** She sits on the floor, which is at 990 on a sheet of 1260 by 1033; her lap is at 640,800. */
@@ -19,8 +20,9 @@ export function crossLeggedWoman({
   top,
   trousers,
   holds = '',
+  hair,
 }: CrossLeggedWoman): string {
-  const { head, shawl } = bust({ x: 612, y: 225, scale: 1.12 }, cloth);
+  const { head, shawl } = bust({ x: 612, y: 225, scale: 1.12 }, cloth, undefined, hair);
   const torso = shape(
     '480,420 560,380 680,390 750,440 790,560 800,700 790,830 450,840 470,700 450,560',
   );

@@ -1,5 +1,6 @@
 import { cycle } from './cycle';
 import { fertile } from './fertile';
+import { perimenopause } from './perimenopause';
 import { period } from './period';
 import { pms } from './pms';
 import { pregnancy } from './pregnancy';
@@ -10,6 +11,7 @@ export const onboarding: Record<string, () => string> = {
   'cycle-scarf': cycle,
   'ttc-scarf': ttc,
   'pregnancy-scarf': pregnancy,
+  perimenopause,
   'phase-period': period,
   'phase-fertile': fertile,
   'phase-pms': pms,

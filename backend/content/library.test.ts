@@ -4,13 +4,14 @@ import { pregnancyWeekLimits } from 'domain/content';
 import { contentTopics } from 'domain/contentTopics';
 import { readLibrary } from './library';
 
-const { articles, categories, stories, covers } = await readLibrary();
+const { articles, categories, paths, stories, covers } = await readLibrary();
 const ids = new Set(articles.map(({ id }) => id));
 
-test('every link of an article and a story leads to an article', () => {
+test('every link of an article and a story and every lesson leads to an article', () => {
   const slides = stories.flatMap((story) => story.slides);
   const targets = [
     ...articles.flatMap(({ body }) => [...body.matchAll(/\]\(([^)]+)\)/g)].map(([, id]) => id)),
+    ...paths.flatMap(({ articleIds }) => articleIds),
     ...stories.flatMap(({ articleId }) => articleId ?? []),
     ...slides.flatMap(({ link }) => (link?.kind === 'article' ? link.articleId : [])),
   ];

@@ -1,4 +1,4 @@
-import { category } from 'domain/api/content';
+import { category, type ServedPath, servedPath } from 'domain/api/content';
 import { z } from 'zod';
 import { readArticles } from './articles';
 import { checked, parseYaml, readFolder, readText } from './files';
@@ -15,6 +15,18 @@ async function readCovers(): Promise<Map<string, Buffer>> {
   );
 }
 
+/** In the order of their categories. */
+async function readPaths(): Promise<ServedPath[]> {
+  const files = await readFolder('paths', '.yaml');
+  return [...files]
+    .map(([id, content]) => {
+      const file = `paths/${id}.yaml`;
+      const path = parseYaml(file, content.toString());
+      return checked(servedPath, file, { ...(path as object), id });
+    })
+    .sort((one, other) => one.categoryId.localeCompare(other.categoryId));
+}
+
 async function readFiles() {
   const file = 'categories.yaml';
   const categories = checked(z.array(category), file, parseYaml(file, await readText(file)));
@@ -23,6 +35,7 @@ async function readFiles() {
   return {
     categories,
     articles: await readArticles(categories, covers),
+    paths: await readPaths(),
     stories: await readStories(storyPictures),
     covers,
     storyPictures,

@@ -39,6 +39,9 @@ export const contentRoutes: ContentRoutes = async (server) => {
   const categories = preparedJson(library.categories);
   server.get('/v1/content/categories', async (request, reply) => give(categories, request, reply));
 
+  const paths = preparedJson(library.paths);
+  server.get('/v1/content/paths', async (request, reply) => give(paths, request, reply));
+
   const stories = preparedJson(library.stories);
   server.get('/v1/content/stories', async (request, reply) => give(stories, request, reply));
 

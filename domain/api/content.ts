@@ -107,3 +107,32 @@ export const story = z.strictObject({
 export type Story = z.infer<typeof story>;
 export type StoryTint = Story['tint'];
 export type StoryPhase = Story['phases'][number];
+
+const reviewQuestion = z
+  .strictObject({
+    question: text,
+    options: z.array(text).min(2),
+    /** The text of the right option. */
+    answer: text,
+    explanation: text,
+  })
+  .refine(({ options }) => new Set(options).size === options.length, 'two options are the same')
+  .refine(({ options, answer }) => options.includes(answer), 'the answer is none of the options');
+export type ReviewQuestion = z.infer<typeof reviewQuestion>;
+
+/** Articles to read one after another. */
+export const servedPath = z.strictObject({
+  id: z.string().regex(slugPattern),
+  title: text,
+  description: text,
+  categoryId,
+  articleIds: z.array(articleId).min(1),
+  guide: z
+    .strictObject({
+      goal: text,
+      outcomes: z.array(text),
+      check: reviewQuestion.nullable().default(null),
+    })
+    .optional(),
+});
+export type ServedPath = z.infer<typeof servedPath>;

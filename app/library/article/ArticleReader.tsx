@@ -6,10 +6,11 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { Progress } from '@/core/Progress';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { shareText } from '@/platform/shareText';
+import { lessonAddress, pathAddress } from '../paths/openPath';
 import { ReadingCover } from '../ReadingCover';
 import { ReadingHeader } from '../ReadingHeader';
 import { ReadingIconButton } from '../ReadingIconButton';
@@ -22,10 +23,12 @@ import { ArticleFooter } from './ArticleFooter';
 import { ArticleHead } from './ArticleHead';
 import { articleSections } from './articleText';
 import { FinishBar } from './FinishBar';
+import { PathLink } from './PathLink';
 import { type ReaderNotice, ReaderNotices } from './ReaderNotices';
 import { ReadingSettingsSheet } from './ReadingSettingsSheet';
 import { RelatedArticles } from './RelatedArticles';
-import { useReadingTextSize } from './readingPreferences';
+import { readerTitleStyle, useReadingTextSize } from './readingPreferences';
+import { useLesson } from './useLesson';
 import { useReadingPosition } from './useReadingPosition';
 import { useReadingRecord } from './useReadingRecord';
 import { VideoNotice } from './VideoNotice';
@@ -39,14 +42,18 @@ type Props = {
   /** The article's id or its title. */
   name: string;
   title: string;
+  /** The learning path that she reads it in. */
+  pathId: string | undefined;
 };
 
-export function ArticleReader({ name, title }: Props) {
+export function ArticleReader({ name, title, pathId }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const loader = useCallback(() => readingRepository.getEntry(name), [name]);
   const { data: entry, loading, error, retry } = useReadingResource(loader);
   const { data: history = [] } = useLearningHistory();
+  const course = useLesson(name, pathId);
+  const lesson = course.data;
   const [notice, setNotice] = useState<ReaderNotice>();
   const [settingsOpen, setSettingsOpen] = useState(false);
   const size = useReadingTextSize();
@@ -73,11 +80,24 @@ export function ArticleReader({ name, title }: Props) {
     }
   }
 
+  async function finish() {
+    const kept = await record.finish();
+    if (!kept || !lesson) return;
+    if (lesson.next) router.replace(lessonAddress(lesson.path, lesson.next));
+    else router.dismissTo(pathAddress(lesson.path));
+  }
+
   const sections = articleSections(entry?.body ?? '');
   return (
     <JournalFrame>
       <ReadingHeader
-        title={entry?.format === 'video' ? 'پیش‌نمایش ویدیو' : 'مطالعه'}
+        title={
+          lesson
+            ? `درس ${lesson.place} از ${lesson.path.lessons.length}`
+            : entry?.format === 'video'
+              ? 'پیش‌نمایش ویدیو'
+              : 'مطالعه'
+        }
         actions={
           <>
             <ReadingIconButton
@@ -99,6 +119,7 @@ export function ArticleReader({ name, title }: Props) {
         {entry && <ReadingCover item={entry} style={styles.cover} />}
         {loading && <View style={[styles.cover, styles.awaited]} />}
         <ArticleHead entry={entry} title={title} />
+        {lesson && <PathLink path={lesson.path} />}
         {!entry && (
           <ReadingState
             loading={loading}
@@ -118,7 +139,7 @@ export function ArticleReader({ name, title }: Props) {
             key={index}
             onLayout={({ nativeEvent }) => offsets.current.set(section.title, nativeEvent.layout.y)}
           >
-            <AppText role="heading" weight="bold" style={styles.heading}>
+            <AppText role="heading" weight="bold" style={[readerTitleStyle(size), styles.heading]}>
               {section.title}
             </AppText>
             <ArticleBody
@@ -130,11 +151,19 @@ export function ArticleReader({ name, title }: Props) {
           </View>
         ))}
         {entry && <ArticleFooter entry={entry} />}
-        {entry && <RelatedArticles entry={entry} />}
+        {course.error && <ReadingState error onRetry={course.retry} />}
+        {entry && !lesson && <RelatedArticles entry={entry} />}
       </ScrollView>
       <ReaderNotices notice={notice} onReportAgain={record.reportAgain} />
       {entry && (
-        <FinishBar entry={entry} saving={record.saving} read={read} onFinish={record.finish} />
+        <FinishBar
+          entry={entry}
+          saving={record.saving}
+          read={read}
+          lesson={lesson}
+          waiting={course.loading || course.error}
+          onFinish={finish}
+        />
       )}
       {settingsOpen && <ReadingSettingsSheet onClose={() => setSettingsOpen(false)} />}
     </JournalFrame>
@@ -155,7 +184,6 @@ const sheet = (colors: Palette) =>
     /** Keeps the title where it will stand. */
     awaited: { backgroundColor: colors.home.lilacSoft },
     heading: {
-      ...readingTypography.heading,
       marginTop: spacing.lg,
       marginBottom: spacing.sm,
       color: colors.home.ink,

@@ -6,10 +6,26 @@ import { spacing } from '@/core/tokens';
 import { ReadingButton } from '../ReadingButton';
 import { ReadingIconButton } from '../ReadingIconButton';
 import { useReadingBookmark } from '../useReadingBookmark';
+import type { Lesson } from './useLesson';
 
-type Props = { entry: ReadingEntry; saving: boolean; read: boolean; onFinish: () => void };
+type Props = {
+  entry: ReadingEntry;
+  saving: boolean;
+  read: boolean;
+  lesson: Lesson | undefined;
+  /** Where finishing leads to is not known yet. */
+  waiting: boolean;
+  onFinish: () => void;
+};
 
-export function FinishBar({ entry, saving, read, onFinish }: Props) {
+function labelOf({ saving, read, lesson }: Props): string {
+  if (saving) return 'در حال ذخیره';
+  if (lesson) return lesson.next ? 'خواندم؛ درس بعد' : 'خواندم؛ پایان مسیر';
+  return read ? 'خوانده‌شده' : 'پایان مطالعه';
+}
+
+export function FinishBar(props: Props) {
+  const { entry, saving, read, lesson, waiting, onFinish } = props;
   const styles = useThemedStyles(sheet);
   const { saved, busy, toggle } = useReadingBookmark(entry);
   return (
@@ -23,8 +39,8 @@ export function FinishBar({ entry, saving, read, onFinish }: Props) {
       />
       <View style={styles.finish}>
         <ReadingButton
-          label={saving ? 'در حال ذخیره' : read ? 'خوانده‌شده' : 'پایان مطالعه'}
-          disabled={saving || read}
+          label={labelOf(props)}
+          disabled={saving || waiting || (read && !lesson)}
           onPress={onFinish}
         />
       </View>

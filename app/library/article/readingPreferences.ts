@@ -18,6 +18,13 @@ const isSize = (value: string | null): value is ReadingTextSize =>
 
 export const readerTextStyle = (size: ReadingTextSize) => textStyles[size];
 
+/** The titles of an article's sections grow with its text. */
+export function readerTitleStyle(size: ReadingTextSize) {
+  const { fontSize, lineHeight } = readingTypography.heading;
+  const scale = textStyles[size].fontSize / textStyles.normal.fontSize;
+  return { fontSize: fontSize * scale, lineHeight: lineHeight * scale };
+}
+
 type ReadingPreferences = {
   size: ReadingTextSize;
   /** The size kept on the phone has been read, or she has chosen one meanwhile. */

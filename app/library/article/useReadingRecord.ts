@@ -52,21 +52,25 @@ export function useReadingRecord({ articleId, percent, setNotice }: Options) {
     return () => clearTimeout(timer);
   }, [percent, report]);
 
-  async function finish() {
-    if (!articleId || saving) return;
+  /** Whether it is kept that she has read it all. */
+  async function finish(): Promise<boolean> {
+    if (!articleId || saving) return false;
     if (!user) {
       setNotice(() => 'signInToFinish');
-      return;
+      return false;
     }
     setSaving(true);
     setNotice(() => undefined);
     try {
       await readingRepository.progress(articleId, 100, user);
       setFinished(true);
+      return true;
     } catch {
       setNotice(() => 'finishFailed');
+      return false;
+    } finally {
+      setSaving(false);
     }
-    setSaving(false);
   }
 
   return { saving, finished, finish, reportAgain: () => report(percent) };

@@ -11,10 +11,10 @@ import { ReadingHeader } from '../ReadingHeader';
 import { ReadingRow } from '../ReadingRow';
 import { ReadingSearch } from '../ReadingSearch';
 import { ReadingState } from '../ReadingState';
+import { matchesReadingQuery } from '../readingQuery';
 import { useReadingState } from '../readingState';
 import { listStyles } from './listStyles';
 import { PostRow } from './PostRow';
-import { matchesReadingQuery } from './readingQuery';
 
 const kinds = [
   { id: 'all', label: 'همه' },

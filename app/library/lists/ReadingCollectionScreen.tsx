@@ -15,8 +15,8 @@ import { ReadingRow } from '../ReadingRow';
 import { ReadingSearch } from '../ReadingSearch';
 import { ReadingState } from '../ReadingState';
 import { readingRepository, WHOLE_LIBRARY } from '../readingRepository';
+import { useContentSearch } from '../useContentSearch';
 import { listStyles } from './listStyles';
-import { useContentSearch } from './useContentSearch';
 
 const formats = [
   { id: 'all', label: 'همه' },

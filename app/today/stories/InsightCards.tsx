@@ -1,12 +1,13 @@
 import type { Story } from 'domain/api/content';
 import { toUiDigits } from 'domain/digits';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { HScroll } from '@/core/HScroll';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
-import { HScroll } from './HScroll';
 import { StoryImage } from './StoryImage';
 import { type DayKicker, dayKicker, matchingWindow, type StoryDay } from './storyDay';
 
@@ -57,11 +58,10 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
     read && 'خوانده‌شده',
   ];
   return (
-    <Pressable
-      role="button"
-      aria-label={spoken.filter(Boolean).join('، ')}
+    <Press
+      label={spoken.filter(Boolean).join('، ')}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, read && styles.read, pressed && styles.pressed]}
+      style={[styles.card, read && styles.read]}
     >
       <View style={styles.tile}>
         <StoryImage story={story} size="card" style={StyleSheet.absoluteFill} />
@@ -91,7 +91,7 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
           {story.title}
         </AppText>
       </View>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -109,7 +109,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.background,
     },
     read: { borderColor: colors.storyRing.read },
-    pressed: { opacity: 0.8 },
     tile: {
       flex: 1,
       overflow: 'hidden',

@@ -2,6 +2,7 @@ import type { Story } from 'domain/api/content';
 import { tehranDateKey } from 'domain/dateKeys';
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
+import { leaveScreen } from '@/core/leaveScreen';
 import { StoryPlayer } from './player/StoryPlayer';
 import { useStoryHistory } from './storyHistory';
 import {
@@ -25,11 +26,6 @@ type Props = {
   onRetry: () => void;
 };
 
-function leave() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(app)/(tabs)/today');
-}
-
 /** Walks through the queue; the player only reports what her finger or the time wants. */
 export function StoryReader({ queue, startId, date, offline, onRetry }: Props) {
   const focused = useIsFocused();
@@ -40,7 +36,7 @@ export function StoryReader({ queue, startId, date, offline, onRetry }: Props) {
   useReadRecord(story, index);
   if (!panel) return null;
 
-  const moveOrLeave = (next: StorySpot | undefined) => (next ? setSpot(next) : leave());
+  const moveOrLeave = (next: StorySpot | undefined) => (next ? setSpot(next) : leaveScreen());
   const moveOrStay = (next: StorySpot | undefined) => next && setSpot(next);
   const target = storyLinkTarget(panel.link);
   const ends = index === story.slides.length - 1;
@@ -83,7 +79,7 @@ export function StoryReader({ queue, startId, date, offline, onRetry }: Props) {
       onPrevious={() => moveOrStay(previousSpot(queue, spot))}
       onNextStory={() => moveOrLeave(jumpSpot(queue, spot, 1))}
       onPreviousStory={() => moveOrStay(jumpSpot(queue, spot, -1))}
-      onClose={leave}
+      onClose={() => leaveScreen()}
     />
   );
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -28,11 +29,11 @@ export function StoryFooter({ overPicture, link, notice, actions }: Props) {
       {notice && (
         <View style={styles.notice}>
           <AppText style={styles.noticeText}>{notice.text}</AppText>
-          <Pressable role="button" onPress={notice.retry} style={styles.retry}>
+          <Press onPress={notice.retry} style={styles.retry}>
             <AppText weight="semibold" style={styles.retryLabel}>
               تلاش دوباره
             </AppText>
-          </Pressable>
+          </Press>
         </View>
       )}
       {link && (
@@ -58,23 +59,14 @@ export function StoryFooter({ overPicture, link, notice, actions }: Props) {
       {actions.length > 0 && (
         <View style={styles.actions}>
           {actions.map(({ label, primary, onPress }) => (
-            <Pressable
-              key={label}
-              role="button"
-              onPress={onPress}
-              style={({ pressed }) => [
-                styles.action,
-                primary && styles.primary,
-                pressed && styles.pressed,
-              ]}
-            >
+            <Press key={label} onPress={onPress} style={[styles.action, primary && styles.primary]}>
               <AppText
                 weight="semibold"
                 style={[styles.actionLabel, primary && styles.primaryLabel]}
               >
                 {label}
               </AppText>
-            </Pressable>
+            </Press>
           ))}
         </View>
       )}

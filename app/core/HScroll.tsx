@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { spacing } from '@/core/tokens';
+import { spacing } from './tokens';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; gap?: number };
 

@@ -1,7 +1,7 @@
 import type { ArticleList } from 'domain/api/content';
 import { useCallback, useEffect, useState } from 'react';
 import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
-import { readingRepository } from '../readingRepository';
+import { readingRepository } from './readingRepository';
 
 const PAUSE_MS = 300;
 

@@ -1,0 +1,47 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import { spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { ReadingHeader } from '../ReadingHeader';
+import { ReadingRow } from '../ReadingRow';
+import { ReadingState } from '../ReadingState';
+import { readingRepository } from '../readingRepository';
+
+/** What the library says about a condition. */
+export function ConditionScreen() {
+  const { title = 'علائم' } = useLocalSearchParams<{ title?: string }>();
+  const loader = useCallback(() => readingRepository.search(title), [title]);
+  const { data, loading, error, retry } = useReadingResource(loader);
+  return (
+    <JournalFrame>
+      <ReadingHeader title={title} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <JournalIntro
+          title="مقاله‌های مرتبط"
+          subtitle="این مطالب آموزشی‌اند و تشخیص پزشکی ارائه نمی‌کنند."
+        />
+        <View style={styles.rows}>
+          {data?.entries.map((entry) => (
+            <ReadingRow key={entry.id} item={entry} />
+          ))}
+        </View>
+        {!data?.entries.length && (
+          <ReadingState
+            loading={loading}
+            error={error}
+            onRetry={retry}
+            detail="از بینش‌ها، موضوع‌های دیگر را مرور کن."
+          />
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: spacing.xxl },
+  rows: { marginTop: spacing.lg, paddingHorizontal: spacing.xl },
+});

@@ -1,0 +1,86 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ReadingIconButton } from '../ReadingIconButton';
+
+const tabs = [
+  { id: 'discover', label: 'برای تو' },
+  { id: 'paths', label: 'مسیرها' },
+  { id: 'library', label: 'کتابخانهٔ من' },
+] as const;
+export type EducationTab = (typeof tabs)[number]['id'];
+
+type Props = { tab: EducationTab; onTab: (tab: EducationTab) => void; onSearch: () => void };
+
+export function EducationHeader({ tab, onTab, onSearch }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={styles.texts}>
+          <AppText style={styles.caption}>برای شناخت بهتر بدنت</AppText>
+          <AppText role="heading" weight="bold" style={styles.title}>
+            آموزش
+          </AppText>
+        </View>
+        <ReadingIconButton icon="search" label="جست‌وجو در آموزش" onPress={onSearch} />
+        <ReadingIconButton
+          icon="bookmark"
+          label="کتابخانه من"
+          selected={tab === 'library'}
+          onPress={() => onTab('library')}
+        />
+      </View>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map(({ id, label }) => {
+          const shown = id === tab;
+          return (
+            <Pressable
+              key={id}
+              role="tab"
+              aria-label={label}
+              aria-selected={shown}
+              onPress={() => onTab(id)}
+              style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            >
+              <AppText
+                weight={shown ? 'bold' : 'regular'}
+                style={[styles.tabLabel, shown && styles.shownLabel]}
+              >
+                {label}
+              </AppText>
+              <View style={[styles.mark, shown && styles.shownMark]} />
+            </Pressable>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    head: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      paddingRight: spacing.xl,
+      paddingLeft: spacing.md,
+    },
+    texts: { flex: 1 },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+    title: { ...readingTypography.title, color: colors.home.ink },
+    tabs: {
+      flexDirection: 'row-reverse',
+      paddingHorizontal: spacing.lg,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.home.line,
+    },
+    tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'flex-end' },
+    pressed: { opacity: 0.7 },
+    tabLabel: { ...readingTypography.body, textAlign: 'center', color: colors.home.muted },
+    shownLabel: { color: colors.home.ink },
+    mark: { width: 28, height: 3, marginTop: spacing.xs, borderRadius: radius.pill },
+    shownMark: { backgroundColor: colors.home.accent },
+  });

@@ -1,0 +1,77 @@
+import type { ReadingEntry } from 'domain/api/content';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { LearningPath } from '../paths/learningPaths';
+import { openLearningPath } from '../paths/openPath';
+import { ReadingCover } from '../ReadingCover';
+import { openReading } from '../ReadingRow';
+
+type Props = {
+  path: LearningPath | undefined;
+  /** Gives the picture, and without a path everything. */
+  entry: ReadingEntry | undefined;
+  kicker: string;
+};
+
+/** What she is invited to begin with. */
+export function EducationHero({ path, entry = path?.lessons[0], kicker }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  if (!entry) return null;
+  const { title } = path ?? entry;
+  return (
+    <Press
+      label={`${path ? 'مسیر' : 'خواندن'}: ${title}`}
+      onPress={() => (path ? openLearningPath(path) : openReading(entry))}
+      style={styles.card}
+    >
+      <ReadingCover item={entry} style={styles.cover} />
+      <View style={styles.body}>
+        <View style={styles.row}>
+          <View style={styles.dot} />
+          <AppText style={styles.caption}>{kicker}</AppText>
+        </View>
+        <AppText role="heading" weight="bold" style={styles.title}>
+          {title}
+        </AppText>
+        <View style={[styles.row, styles.footer]}>
+          <AppText style={styles.caption}>
+            {path ? `${path.lessons.length} درس برای شناخت بیشتر` : 'خواندن مقاله'}
+          </AppText>
+          <View style={styles.go}>
+            <Icon name="next" size={20} color={colors.home.accentInk} />
+          </View>
+        </View>
+      </View>
+    </Press>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    card: { overflow: 'hidden', borderRadius: radius.xl, backgroundColor: colors.reading.cover },
+    cover: { aspectRatio: 1.9 },
+    body: { padding: spacing.lg },
+    row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
+    footer: { justifyContent: 'space-between' },
+    dot: { width: 7, height: 7, borderRadius: radius.pill, backgroundColor: colors.home.accent },
+    caption: {
+      ...readingTypography.caption,
+      flexShrink: 1,
+      color: colors.reading.mutedOnCover,
+    },
+    title: { ...readingTypography.hero, color: colors.reading.onCover },
+    go: {
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.accent,
+    },
+  });

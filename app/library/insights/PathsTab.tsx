@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { ContinueLearning } from '../paths/ContinueLearning';
+import { resumePath } from '../paths/learningPaths';
+import { PathCards } from '../paths/PathCards';
+import { ReadingFilters } from '../ReadingFilters';
+import { ReadingSection } from '../ReadingSection';
+import { ReadingState } from '../ReadingState';
+import { educationPaths, filterPaths, type PathFilter, pathFilters } from './educationOrder';
+import { TabIntro } from './TabIntro';
+import type { Education } from './useEducation';
+
+type Props = Education & { week: number | undefined };
+
+export function PathsTab({ mode, paths, history, week }: Props) {
+  const [filter, setFilter] = useState<PathFilter>('all');
+  const read = history.data ?? [];
+  const ordered = educationPaths(paths.data ?? [], mode, week);
+  const shown = filterPaths(ordered, filter);
+  const resumed = resumePath(ordered, read);
+  return (
+    <>
+      <TabIntro title="یک موضوع، چند قدم روشن" detail="با یک مسیر شروع کن و هر وقت خواستی برگرد." />
+      {resumed && (
+        <>
+          <ReadingSection title="در حال یادگیری" />
+          <ContinueLearning path={resumed} history={read} />
+        </>
+      )}
+      <ReadingSection title="همهٔ مسیرها" />
+      <ReadingFilters options={pathFilters} selected={filter} onSelect={setFilter} />
+      {shown.length > 0 ? (
+        <PathCards paths={shown} history={read} />
+      ) : (
+        <ReadingState
+          {...paths}
+          onRetry={paths.retry}
+          title="هنوز مسیری در این بخش نیست"
+          detail="موضوع دیگری را انتخاب کن."
+        />
+      )}
+    </>
+  );
+}

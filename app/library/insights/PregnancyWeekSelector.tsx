@@ -1,0 +1,142 @@
+import { pregnancyWeekLimits } from 'domain/content';
+import { trimesterOf } from 'domain/pregnancyCare';
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { WeekChoice } from './useWeekChoice';
+
+const SHOWN = 5;
+
+/** The chosen week with its neighbours. */
+export function weeksAround(week: number): number[] {
+  const { min, max } = pregnancyWeekLimits;
+  const first = Math.max(min, Math.min(week - 2, max - SHOWN + 1));
+  return Array.from({ length: SHOWN }, (_, index) => first + index);
+}
+
+export function PregnancyWeekSelector({ selected, current, choose }: WeekChoice) {
+  const styles = useThemedStyles(sheet);
+  if (selected === undefined) return <DatingPrompt />;
+  const label = selected === current ? 'این هفته' : 'هفتهٔ انتخاب‌شده';
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <AppText weight="bold" style={styles.title}>
+          {`${label} / هفته ${selected}`}
+        </AppText>
+        <AppText style={styles.caption}>{trimesterOf(selected)}</AppText>
+      </View>
+      <View style={styles.weeks}>
+        {weeksAround(selected).map((week) => (
+          <WeekCell
+            key={week}
+            week={week}
+            chosen={week === selected}
+            onChoose={() => choose(week)}
+          />
+        ))}
+      </View>
+      {current === undefined && (
+        <AppText style={styles.caption}>
+          این هفته برای مرور انتخاب شده؛ زمان بارداری تو هنوز ثبت نشده است.
+        </AppText>
+      )}
+      {current !== undefined && current !== selected && (
+        <Press onPress={() => choose(current)} style={styles.back}>
+          <AppText style={styles.link}>بازگشت به هفتهٔ فعلی</AppText>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+type CellProps = { week: number; chosen: boolean; onChoose: () => void };
+
+function WeekCell({ week, chosen, onChoose }: CellProps) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label={`هفته ${week} بارداری`}
+      aria-selected={chosen}
+      onPress={onChoose}
+      style={({ pressed }) => [styles.week, chosen && styles.chosen, pressed && styles.pressed]}
+    >
+      <AppText
+        weight={chosen ? 'bold' : 'regular'}
+        style={[styles.title, chosen && styles.onChosen]}
+      >
+        {week}
+      </AppText>
+      {chosen && <View style={styles.dot} />}
+    </Pressable>
+  );
+}
+
+function DatingPrompt() {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Press
+      label="ثبت زمان بارداری"
+      onPress={() =>
+        router.push({
+          pathname: '/(app)/experience-switch',
+          params: { mode: 'pregnancy', dating: '1' },
+        })
+      }
+      style={styles.prompt}
+    >
+      <AppText weight="bold" style={styles.title}>
+        خواندنی‌های شروع بارداری
+      </AppText>
+      <AppText style={styles.caption}>برای پیشنهادهای هفتگی، زمان بارداری را ثبت کن.</AppText>
+      <AppText style={styles.link}>ثبت زمان بارداری</AppText>
+    </Press>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    block: { gap: spacing.sm },
+    head: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      columnGap: spacing.md,
+    },
+    title: { ...readingTypography.body, color: colors.home.ink },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+    weeks: { flexDirection: 'row-reverse', gap: spacing.sm },
+    week: {
+      flex: 1,
+      minHeight: 48,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.xs,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.sm,
+    },
+    chosen: { borderColor: colors.home.ink, backgroundColor: colors.home.ink },
+    onChosen: { color: colors.home.background },
+    pressed: { opacity: 0.72 },
+    dot: { width: 4, height: 4, borderRadius: radius.pill, backgroundColor: colors.home.accent },
+    back: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+    link: {
+      ...readingTypography.caption,
+      textDecorationLine: 'underline',
+      color: colors.home.ink,
+    },
+    prompt: {
+      gap: spacing.xs,
+      padding: spacing.lg,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.lilacSoft,
+    },
+  });

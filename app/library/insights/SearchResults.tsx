@@ -1,0 +1,67 @@
+import { toUiCount } from 'domain/digits';
+import { AppText } from '@/core/AppText';
+import { useThemedStyles } from '@/core/theme';
+import { listStyles } from '../lists/listStyles';
+import { finishedIds } from '../paths/learningPaths';
+import { PathCards } from '../paths/PathCards';
+import { ReadingFilters } from '../ReadingFilters';
+import { ReadingRows } from '../ReadingRows';
+import { ReadingSection } from '../ReadingSection';
+import { ReadingState } from '../ReadingState';
+import { isBlankQuery, matchesReadingQuery } from '../readingQuery';
+import { TopicCards } from '../topics/TopicCards';
+import { useContentSearch } from '../useContentSearch';
+import { educationTopics } from './educationOrder';
+import type { Education } from './useEducation';
+
+const words = ['خواب', 'پریود', 'بارداری', 'تخمک‌گذاری'].map((word) => ({ id: word, label: word }));
+
+type Props = Education & { query: string; onQuery: (query: string) => void };
+
+/** Paths and articles for a query; before she types, something to begin with. */
+export function SearchResults({ mode, library, paths, history, query, onQuery }: Props) {
+  const styles = useThemedStyles(listStyles);
+  const { data, loading, error, retry } = useContentSearch(query);
+  if (isBlankQuery(query))
+    return (
+      <>
+        <AppText style={styles.caption}>از این موضوع‌ها شروع کن</AppText>
+        <ReadingFilters options={words} onSelect={onQuery} />
+        <ReadingSection title="کاوش موضوع‌ها" />
+        <TopicCards topics={educationTopics(library.entries, mode)} />
+      </>
+    );
+
+  const read = history.data ?? [];
+  const matching = (paths.data ?? []).filter(({ title, description }) =>
+    matchesReadingQuery(`${title} ${description}`, query),
+  );
+  const found = loading || !data?.entries.length ? undefined : data;
+  return (
+    <>
+      {matching.length > 0 && (
+        <>
+          <ReadingSection title="مسیرهای مرتبط" />
+          <PathCards paths={matching} history={read} />
+        </>
+      )}
+      <ReadingSection title="مقاله‌های مرتبط" />
+      {found ? (
+        <>
+          <AppText aria-live="polite" style={styles.caption}>
+            {`${toUiCount(found.total)} مقاله`}
+          </AppText>
+          <ReadingRows entries={found.entries} finished={finishedIds(read)} />
+        </>
+      ) : (
+        <ReadingState
+          loading={loading}
+          error={error}
+          onRetry={retry}
+          title="چیزی پیدا نشد"
+          detail="یک عبارت کوتاه‌تر یا نام موضوع را امتحان کن."
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useThemedStyles } from '@/core/theme';
+import { listStyles } from '../lists/listStyles';
+
+export function TabIntro({ title, detail }: { title: string; detail: string }) {
+  const styles = useThemedStyles(listStyles);
+  return (
+    <View>
+      <AppText role="heading" weight="bold" style={styles.title}>
+        {title}
+      </AppText>
+      <AppText style={styles.detail}>{detail}</AppText>
+    </View>
+  );
+}

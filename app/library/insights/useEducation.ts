@@ -1,0 +1,39 @@
+import type { HistoryItem } from 'domain/api/reading';
+import type { ExperienceMode } from 'domain/experience';
+import { useCallback } from 'react';
+import { useAppStore } from '@/core/appStore';
+import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
+import type { LearningPath } from '../paths/learningPaths';
+import { type ReadingLibrary, readingRepository } from '../readingRepository';
+import { useReadingState } from '../readingState';
+import { useLearningHistory } from '../useLearningHistory';
+
+/** What the education tab is made of. */
+export type Education = {
+  mode: ExperienceMode;
+  library: ReadingLibrary;
+  /** In the back end's order. */
+  paths: ResourceState<LearningPath[]>;
+  history: ResourceState<HistoryItem[]>;
+};
+
+export function useEducation() {
+  const mode = useAppStore(({ experience }) => experience);
+  const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
+  const library = useReadingResource(loader);
+  const paths = useReadingResource(readingRepository.getLearningPaths);
+  const history = useLearningHistory();
+  return {
+    mode,
+    library,
+    paths,
+    history,
+    refreshing: library.refreshing || paths.refreshing,
+    refresh() {
+      library.retry();
+      paths.retry();
+      history.retry();
+      useReadingState.getState().refresh();
+    },
+  };
+}
