@@ -1,8 +1,8 @@
-import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { BackButton } from './BackButton';
+import { leaveScreen } from './leaveScreen';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 
@@ -25,10 +25,7 @@ export function Header({ title, subtitle, back = false, action }: Props) {
   );
 }
 
-function leave() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(auth)/login');
-}
+const leave = () => leaveScreen('/(auth)/login');
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({

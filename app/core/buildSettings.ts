@@ -14,6 +14,11 @@ export const legalAddresses = {
 export const contactAddress =
   process.env.EXPO_PUBLIC_CONTACT_ADDRESS ?? `${serverAddress}/about/contact`;
 
+/** What a public health service says about the days before a period. */
+export const pmsGuideAddress =
+  process.env.EXPO_PUBLIC_PMS_GUIDE_ADDRESS ??
+  'https://www.nhs.uk/conditions/pre-menstrual-syndrome/';
+
 /** Names this app to Google's sign-in; without it the back end offers none. */
 export const googleWebClientId = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '';
 

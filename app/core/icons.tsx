@@ -43,6 +43,7 @@ import { ListBulletsIcon } from 'phosphor-react-native/src/icons/ListBullets';
 import { LockIcon } from 'phosphor-react-native/src/icons/Lock';
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
 import { MinusIcon } from 'phosphor-react-native/src/icons/Minus';
+import { MonitorIcon } from 'phosphor-react-native/src/icons/Monitor';
 import { MoonIcon } from 'phosphor-react-native/src/icons/Moon';
 import { NotePencilIcon } from 'phosphor-react-native/src/icons/NotePencil';
 import { NumberCircleOneIcon } from 'phosphor-react-native/src/icons/NumberCircleOne';
@@ -171,6 +172,7 @@ const glyphs = {
   hotFlash: () => ThermometerHotIcon,
   sweat: () => WavesIcon,
   visit: () => StethoscopeIcon,
+  ultrasound: () => MonitorIcon,
 } satisfies Record<string, () => Glyph>;
 
 export type IconName = keyof typeof glyphs;

@@ -1,7 +1,7 @@
-import { router } from 'expo-router';
+import { type Href, router } from 'expo-router';
 
-/** Goes back; a screen that was opened by a notification or an address has only Today behind it. */
-export function leaveScreen() {
+/** Goes back; a screen that was opened by a notification or an address has nothing behind it. */
+export function leaveScreen(otherwise: Href = '/(app)/(tabs)/today') {
   if (router.canGoBack()) router.back();
-  else router.replace('/(app)/(tabs)/today');
+  else router.replace(otherwise);
 }

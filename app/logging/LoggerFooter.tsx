@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -20,32 +21,25 @@ export function LoggerFooter({
   onCancel,
 }: Props) {
   const styles = useThemedStyles(sheet);
-  const off = disabled || saving;
   return (
     <View style={styles.row}>
-      <Pressable
-        role="button"
-        aria-label="لغو"
-        onPress={onCancel}
-        style={({ pressed }) => [styles.button, styles.cancel, pressed && styles.pressed]}
-      >
+      <Press label="لغو" onPress={onCancel} style={[styles.button, styles.cancel]}>
         <AppText weight="semibold" style={styles.cancelLabel}>
           لغو
         </AppText>
-      </Pressable>
-      <Pressable
-        role="button"
-        aria-label="ذخیره"
-        aria-disabled={off}
-        aria-busy={saving}
-        disabled={off}
+      </Press>
+      <Press
+        label="ذخیره"
+        busy={saving}
+        disabled={disabled}
         onPress={onSave}
-        style={({ pressed }) => [styles.button, styles.save, (off || pressed) && styles.pressed]}
+        style={[styles.button, styles.save]}
+        offStyle={styles.off}
       >
         <AppText weight="semibold" style={styles.saveLabel}>
           {saving ? 'در حال ذخیره' : saveLabel}
         </AppText>
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -63,7 +57,7 @@ const sheet = ({ home }: Palette) =>
     },
     cancel: { backgroundColor: home.lilacSoft },
     save: { backgroundColor: home.accent },
-    pressed: { opacity: 0.6 },
+    off: { opacity: 0.6 },
     cancelLabel: { ...readingTypography.body, textAlign: 'center', color: home.ink },
     saveLabel: { ...readingTypography.body, textAlign: 'center', color: home.accentInk },
   });

@@ -3,7 +3,7 @@ import { addDateDays, type DateKey, parseISODate, tehranDateKey } from 'domain/d
 import { formatJalali } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
@@ -11,6 +11,7 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -31,7 +32,7 @@ const dayName = (date: DateKey, pattern: string) =>
 
 /** One measurement over the week that ends with the day she is looking at. */
 export function MetricDetailScreen() {
-  const params = useLocalSearchParams<{ metric?: string }>();
+  const params = useLocalSearchParams<{ metric?: string; from?: string }>();
   const styles = useThemedStyles(sheet);
   const selected = useJournalDay(({ date }) => date);
   const today = tehranDateKey();
@@ -40,8 +41,13 @@ export function MetricDetailScreen() {
   const week = useFocusedResource(useCallback(() => weekUntil(end), [end]));
   const metric = isMetricKind(params.metric) ? params.metric : 'weight';
   const { title } = metricDefinitions[metric];
-  const log = (date: DateKey) =>
-    router.push({ pathname: '/(app)/symptoms', params: { date, metric } });
+  const log = (date: DateKey) => {
+    const logger = { pathname: '/(app)/symptoms', params: { date, metric } } as const;
+    if (params.from !== 'symptoms') return router.push(logger);
+    // A second logger would not know what she has not saved in the first.
+    const turn = String(Date.now());
+    router.dismissTo({ ...logger, params: { ...logger.params, turn } });
+  };
 
   return (
     <JournalFrame>
@@ -81,18 +87,17 @@ function Week({ metric, entries, onLog }: WeekProps) {
         </AppText>
       )}
       {rows.map(({ date, value }) => (
-        <Pressable
+        <Press
           key={date}
-          role="button"
-          aria-label={`ویرایش ${title}، ${dayName(date, 'd MMMM')}`}
+          label={`ویرایش ${title}، ${dayName(date, 'd MMMM')}`}
           onPress={() => onLog(date)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          style={styles.row}
         >
           <AppText style={styles.day}>{dayName(date, 'EEEE، d MMMM')}</AppText>
           <AppText weight="semibold" style={styles.value}>
             {value ?? 'ثبت نشده'}
           </AppText>
-        </Pressable>
+        </Press>
       ))}
     </JournalCard>
   );
@@ -112,7 +117,6 @@ const sheet = ({ home }: Palette) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: home.line,
     },
-    pressed: { opacity: 0.6 },
     day: { ...readingTypography.body, color: home.ink },
     value: { ...readingTypography.caption, flexShrink: 1, textAlign: 'left', color: home.muted },
     button: { marginTop: spacing.lg, marginHorizontal: spacing.xl },

@@ -1,19 +1,19 @@
 import { formatJalali } from 'domain/jalali';
 import { useLocalSearchParams } from 'expo-router';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
+import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { features } from '@/shell/features';
+import { FailedDay } from './FailedDay';
 import { LabelChips } from './kit/LabelChips';
 import { LoggerCard } from './kit/LoggerCard';
 import { LoggerHeader } from './kit/LoggerHeader';
-import { LoadingDay } from './LoadingDay';
 import { LoggerFooter } from './LoggerFooter';
 import { useDailyDrafts } from './useDailyDrafts';
 import { sexLogLabels, toggleLabel } from './vocabulary';
@@ -21,6 +21,7 @@ import { sexLogLabels, toggleLabel } from './vocabulary';
 /** Lies over the screen that opened it. */
 export function SexLogScreen() {
   const params = useLocalSearchParams<{ date?: string }>();
+  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
   const still = useReducedMotion();
@@ -37,6 +38,9 @@ export function SexLogScreen() {
     <View style={styles.layer}>
       <Pressable role="button" aria-label="بستن" onPress={days.close} style={styles.outside} />
       <Animated.View
+        role="dialog"
+        aria-modal
+        aria-label="رابطه و میل جنسی"
         style={[styles.panel, { paddingBottom: insets.bottom + spacing.md }, !still && rise]}
       >
         <View style={styles.grabber} />
@@ -52,24 +56,31 @@ export function SexLogScreen() {
           style={styles.body}
           contentContainerStyle={styles.content}
         >
-          {loading ? (
-            <LoadingDay label="دریافت ثبت‌ها" error={error} onRetry={days.retry} />
-          ) : (
-            error && (
-              <AppText role="alert" style={styles.error}>
-                {error}
-              </AppText>
-            )
+          {error && loading && <FailedDay error={error} onRetry={days.retry} />}
+          {error && !loading && (
+            <AppText role="alert" style={styles.error}>
+              {error}
+            </AppText>
           )}
-          <LoggerCard title="رابطه و میل جنسی">
-            <LabelChips
-              labels={sexLogLabels}
-              icon="relationship"
-              tint="sex"
-              logged={entry.symptoms}
-              onToggle={toggle}
+          <View style={loading && styles.waiting}>
+            <LoggerCard title="رابطه و میل جنسی">
+              <LabelChips
+                labels={sexLogLabels}
+                icon="relationship"
+                tint="sex"
+                logged={entry.symptoms}
+                onToggle={toggle}
+              />
+            </LoggerCard>
+          </View>
+          {loading && !error && (
+            // Over the chips, which would else move under her finger when the day is there.
+            <ActivityIndicator
+              aria-label="دریافت ثبت‌ها"
+              color={colors.home.accent}
+              style={styles.spinner}
             />
-          </LoggerCard>
+          )}
           <AppText style={styles.privacy}>
             {features.partner
               ? 'ثبت‌ها در حساب شخصی تو ذخیره می‌شوند. این اطلاعات با همراه به اشتراک نمی‌روند.'
@@ -115,6 +126,8 @@ const sheet = (colors: Palette) =>
     },
     body: { flexShrink: 1 },
     content: { gap: spacing.md, paddingBottom: spacing.sm },
+    waiting: { opacity: 0.5 },
+    spinner: { position: 'absolute', top: spacing.xl, left: spacing.xl },
     error: { ...readingTypography.body, textAlign: 'center', color: colors.danger },
     privacy: { ...readingTypography.caption, textAlign: 'center', color: colors.home.muted },
   });

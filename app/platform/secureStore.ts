@@ -1,7 +1,9 @@
 import * as SecureStore from 'expo-secure-store';
+import { rememberedStore } from './rememberedStore';
 
 /** The phone's encrypted key-value store. Each operation may fail. */
-export const getItem = (key: string): Promise<string | null> => SecureStore.getItemAsync(key);
-export const setItem = (key: string, value: string): Promise<void> =>
-  SecureStore.setItemAsync(key, value);
-export const deleteItem = (key: string): Promise<void> => SecureStore.deleteItemAsync(key);
+export const { getItem, setItem, deleteItem } = rememberedStore({
+  getItem: (key) => SecureStore.getItemAsync(key),
+  setItem: (key, value) => SecureStore.setItemAsync(key, value),
+  deleteItem: (key) => SecureStore.deleteItemAsync(key),
+});

@@ -1,3 +1,5 @@
+import { rememberedStore } from './rememberedStore';
+
 /**
  * Values are encrypted with a key that the browser keeps and never hands out, so that a copy of
  * the browser's files alone opens nothing.
@@ -42,7 +44,7 @@ async function openOnce() {
   return { database, key: existing ?? fresh };
 }
 
-export async function getItem(name: string): Promise<string | null> {
+async function read(name: string): Promise<string | null> {
   const { database, key } = await open();
   const values = database.transaction(VALUES).objectStore(VALUES);
   const sealed: Sealed | undefined = await settled(values.get(name));
@@ -51,7 +53,7 @@ export async function getItem(name: string): Promise<string | null> {
   return new TextDecoder().decode(plain);
 }
 
-export async function setItem(name: string, value: string): Promise<void> {
+async function write(name: string, value: string): Promise<void> {
   const { database, key } = await open();
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const data = await crypto.subtle.encrypt(
@@ -61,9 +63,18 @@ export async function setItem(name: string, value: string): Promise<void> {
   );
   const values = database.transaction(VALUES, 'readwrite').objectStore(VALUES);
   await settled(values.put({ iv, data } satisfies Sealed, name));
+  otherTabs.postMessage(name);
 }
 
-export async function deleteItem(name: string): Promise<void> {
+async function remove(name: string): Promise<void> {
   const { database } = await open();
   await settled(database.transaction(VALUES, 'readwrite').objectStore(VALUES).delete(name));
+  otherTabs.postMessage(name);
 }
+
+const remembered = rememberedStore({ getItem: read, setItem: write, deleteItem: remove });
+export const { getItem, setItem, deleteItem } = remembered;
+
+/** Each tab tells the others of its changes: whoever signs out does so everywhere. */
+const otherTabs = new BroadcastChannel('kelva-values');
+otherTabs.onmessage = remembered.forget;

@@ -15,6 +15,7 @@ import { OptionSheet } from '@/settings/kit/OptionSheet';
 import { SelectRow } from '@/settings/kit/SelectRow';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { SettingsNote } from '@/settings/kit/SettingsNote';
+import { StatusLine } from '@/settings/kit/StatusLine';
 import { Toggle } from '@/settings/kit/Toggle';
 import { useReminders } from './remindersStore';
 import { type MedicationDraft, useMedicationDraft } from './useMedicationDraft';
@@ -69,8 +70,8 @@ export function PillReminderScreen() {
             کلوا دارو تجویز نمی‌کند. برای مصرف دارو فقط به این یادآور تکیه نکن.
           </SettingsNote>
         </Concealed>
-        {draft.notice ? <SettingsNote>{draft.notice}</SettingsNote> : null}
       </ScrollView>
+      <StatusLine text={draft.notice} />
       <View style={styles.footer}>
         <JournalButton
           label="ذخیره یادآور"
@@ -168,5 +169,5 @@ const sheet = (colors: Palette) =>
     chosen: { borderColor: colors.home.accent, backgroundColor: colors.home.accent },
     letter: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
     chosenLetter: { color: colors.home.accentInk },
-    footer: { paddingVertical: spacing.md, paddingHorizontal: spacing.xl },
+    footer: { paddingBottom: spacing.md, paddingHorizontal: spacing.xl },
   });

@@ -17,6 +17,7 @@ import { LinkGroup } from '@/settings/kit/LinkGroup';
 import { LinkRow } from '@/settings/kit/LinkRow';
 import { PersonalHero } from '@/settings/kit/PersonalHero';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { StatusLine } from '@/settings/kit/StatusLine';
 import { SwitchRow } from '@/settings/kit/SwitchRow';
 import { medicationSummary, timedGroups } from './reminderRows';
 import type { ReminderSettings } from './reminderSettings';
@@ -62,62 +63,64 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
     return saved;
   };
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
-      <PersonalHero
-        eyebrow="روی همین گوشی"
-        title="یادآورها را تنظیم کن"
-        description="اعلان‌ها روی همین دستگاه زمان‌بندی می‌شوند و به سرور فرستاده نمی‌شوند."
-        icon="bell"
-      />
-      {permission === 'denied' && <PermissionCard />}
-      {timedGroups(mode, group).map((timed) => (
-        <TimedReminders key={timed.title} group={timed} settings={settings} apply={apply} />
-      ))}
-      {(!group || group === 'medication') && (
-        <LinkGroup
-          title="دارو و مکمل"
-          links={[
-            {
-              icon: 'care',
-              title: 'یادآور قرص',
-              subtitle: medicationSummary(settings.pill),
-              href: '/(app)/pill-reminder',
-            },
-            {
-              icon: 'otherPhase',
-              title: 'یادآور مکمل',
-              subtitle: medicationSummary(settings.supplement),
-              href: '/(app)/pill-reminder?kind=supplement',
-            },
-          ]}
+    <>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <PersonalHero
+          eyebrow="روی همین گوشی"
+          title="یادآورها را تنظیم کن"
+          description="اعلان‌ها روی همین دستگاه زمان‌بندی می‌شوند و به سرور فرستاده نمی‌شوند."
+          icon="bell"
         />
-      )}
-      <GroupLabel title="حریم خصوصی" />
-      <SettingsCard>
-        <SwitchRow
-          icon="hidden"
-          title="متن محرمانه"
-          subtitle="متن همهٔ یادآورها «یادآورت رسید؛ به کلوا سر بزن.» است؛ موضوع یادآور نشان داده نمی‌شود."
-          value={settings.discreet}
-          disabled={saving}
-          onChange={(discreet) => apply((current) => ({ ...current, discreet }))}
-        />
-      </SettingsCard>
-      <GroupLabel title="زمان‌بندی" />
-      <SettingsCard>
-        <LinkRow
-          icon="clock"
-          title="زمان‌بندی دقیق"
-          subtitle="برای رسیدن یادآورها به ساعت انتخاب‌شده، در تنظیمات بازشده «کلوا» را فعال کن."
-          onPress={openExactAlarmSettings}
-        />
-      </SettingsCard>
-      {notice || error ? <JournalNotice>{notice || error}</JournalNotice> : null}
-      <JournalNotice>
-        یادآورهای چرخه بر اساس تخمین ساخته می‌شوند و با ثبت‌های تازه جابه‌جا می‌شوند. برای مصرف دارو فقط
-        به این یادآور تکیه نکن.
-      </JournalNotice>
-    </ScrollView>
+        {permission === 'denied' && <PermissionCard />}
+        {timedGroups(mode, group).map((timed) => (
+          <TimedReminders key={timed.title} group={timed} settings={settings} apply={apply} />
+        ))}
+        {(!group || group === 'medication') && (
+          <LinkGroup
+            title="دارو و مکمل"
+            links={[
+              {
+                icon: 'care',
+                title: 'یادآور قرص',
+                subtitle: medicationSummary(settings.pill),
+                href: '/(app)/pill-reminder',
+              },
+              {
+                icon: 'otherPhase',
+                title: 'یادآور مکمل',
+                subtitle: medicationSummary(settings.supplement),
+                href: '/(app)/pill-reminder?kind=supplement',
+              },
+            ]}
+          />
+        )}
+        <GroupLabel title="حریم خصوصی" />
+        <SettingsCard>
+          <SwitchRow
+            icon="hidden"
+            title="متن محرمانه"
+            subtitle="متن همهٔ یادآورها «یادآورت رسید؛ به کلوا سر بزن.» است؛ موضوع یادآور نشان داده نمی‌شود."
+            value={settings.discreet}
+            disabled={saving}
+            onChange={(discreet) => apply((current) => ({ ...current, discreet }))}
+          />
+        </SettingsCard>
+        <GroupLabel title="زمان‌بندی" />
+        <SettingsCard>
+          <LinkRow
+            icon="clock"
+            title="زمان‌بندی دقیق"
+            subtitle="برای رسیدن یادآورها به ساعت انتخاب‌شده، در تنظیمات بازشده «کلوا» را فعال کن."
+            onPress={openExactAlarmSettings}
+          />
+        </SettingsCard>
+        <JournalNotice>
+          یادآورهای چرخه بر اساس تخمین ساخته می‌شوند و با ثبت‌های تازه جابه‌جا می‌شوند. برای مصرف دارو
+          فقط به این یادآور تکیه نکن.
+        </JournalNotice>
+      </ScrollView>
+      <StatusLine text={notice || error || undefined} />
+    </>
   );
 }
 

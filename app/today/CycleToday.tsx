@@ -1,29 +1,25 @@
-import { addDateDays, type DateKey, daysBetween, parseISODate } from 'domain/dateKeys';
+import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
 import type { ReactElement, Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { useAppStore } from '@/core/appStore';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { CycleOverview } from '@/cycle/CycleOverview';
-import { cycleDisplayPreferences } from '@/cycle/data/calendarFilters';
 import type { useCycle } from '@/cycle/data/useCycle';
-import { usePms } from '@/cycle/data/usePms';
-import { useRingRefresh } from '@/cycle/data/useRingRefresh';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
 import { HelpHint } from '@/help/guide/HelpHint';
 import { ReadingState } from '@/library/ReadingState';
 import { features } from '@/shell/features';
-import { CycleDial } from './dial/cycleWheel';
 import { HomeRow } from './home/HomeRow';
 import { HomeSection } from './home/HomeSection';
 import { useJournalDay } from './journalDay';
 import { QuickActions } from './QuickActions';
 import { ReadingPicks } from './ReadingPicks';
-import { ringDays } from './ringDays';
+import { useCycleDial } from './useCycleDial';
 import type { DayLog } from './useDayLog';
 
 type Props = {
@@ -39,19 +35,18 @@ type Props = {
 export function CycleToday({ cycle, selected, log, interests, insights, dialRef }: Props) {
   const styles = useThemedStyles(sheet);
   const { today } = cycle;
-  const ring = useRingRefresh(cycle);
-  const dial = useDial(ring, today, selected, dialRef);
+  const { ring, dial } = useCycleDial(cycle, selected, dialRef);
   const future = selected > today;
   const isToday = selected === today;
 
   return (
     <>
       {ring.data && <CycleOverview snapshot={ring.data} dial={dial} future={future} />}
-      {(cycle.loading || cycle.error) && !(ring.data && ring.status) && (
+      {(cycle.loading || cycle.error) && !(dial && ring.status) && (
         <ReadingState
-          loading={cycle.loading}
+          loading={cycle.loading || ring.status === 'busy'}
           error={cycle.error}
-          onRetry={cycle.retry}
+          onRetry={ring.status ? ring.retry : cycle.retry}
           loadingTitle="در حال دریافت چرخه"
           errorTitle="دریافت چرخه انجام نشد"
           errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
@@ -103,50 +98,15 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
   );
 }
 
-/** The dial, while the selected day lies on it. */
-function useDial(
-  ring: ReturnType<typeof useRingRefresh>,
-  today: DateKey,
-  selected: DateKey,
-  targetRef: Ref<View>,
-) {
-  const answers = useAppStore(({ profileAnswers }) => profileAnswers);
-  const select = useJournalDay((state) => state.select);
-  const pms = usePms();
-  const anchor = ring.data?.prediction.anchorStart;
-  const days = ringDays(ring.data, today, pms.data, cycleDisplayPreferences(answers));
-  if (!anchor || days.length === 0) return undefined;
-  const day = daysBetween(anchor, selected) + 1;
-  if (day < 1 || day > days.length) return undefined;
-  return (
-    <CycleDial
-      day={day}
-      days={days}
-      today={daysBetween(anchor, today) + 1}
-      onSelect={(picked) => select(addDateDays(anchor, picked - 1))}
-      status={ring.status}
-      onRetry={ring.retry}
-      notice={ring.notice}
-      onDismissNotice={ring.dismissNotice}
-      targetRef={targetRef}
-    />
-  );
-}
-
 function BackToToday({ today }: { today: DateKey }) {
   const styles = useThemedStyles(sheet);
   const select = useJournalDay((state) => state.select);
   return (
-    <Pressable
-      role="button"
-      aria-label="بازگشت به امروز"
-      onPress={() => select(today)}
-      style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-    >
+    <Press onPress={() => select(today)} style={styles.back}>
       <AppText weight="semibold" style={styles.backLabel}>
         بازگشت به امروز
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -184,7 +144,6 @@ const sheet = (colors: Palette) =>
       borderRadius: radius.md,
     },
     backLabel: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
-    pressed: { opacity: 0.72 },
     logHeading: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
     dash: {
       width: 18,

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { TestBackend } from 'backend/testBackend';
 import type { AccountAnswers, AccountContextChange } from 'domain/api/account';
+import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
 
 type Person = Awaited<ReturnType<TestBackend['signIn']>>;
@@ -12,12 +13,14 @@ type Life = {
   context?: Partial<AccountContextChange>;
   /** First days of her periods; each is five days long. */
   periods?: DateKey[];
+  /** What she logged, by how many days ago. */
+  log?: Record<number, Partial<DailyEntry>>;
 };
 
 /** An account whose questions are answered, without walking through them. */
 export async function settle(
   backend: TestBackend,
-  { answers, context, periods = [] }: Life = {},
+  { answers, context, periods = [], log = {} }: Life = {},
 ): Promise<Person> {
   const person = await backend.signIn();
   const today = tehranDateKey(backend.clock.now());
@@ -55,6 +58,12 @@ export async function settle(
         .filter((day) => day <= today),
     });
   }
+  const entries = Object.entries(log).map(([ago, entry]) => ({
+    ...{ symptoms: [], note: '', waterGlasses: 0, medications: [], revision: 0 },
+    ...entry,
+    date: addDateDays(today, -ago),
+  }));
+  if (entries.length > 0) await done('PUT /v1/me/daily', { dataClass: 'real', entries });
   return person;
 }
 
@@ -73,5 +82,27 @@ export const people = {
     settle(backend, { periods: regularPeriods(today, 11, 6) }),
   years: (backend: TestBackend, today: DateKey) =>
     settle(backend, { periods: regularPeriods(today, 17, 65) }),
+  trying: (backend: TestBackend, today: DateKey) =>
+    settle(backend, {
+      answers: { goals: ['conceive', 'sleep'] },
+      context: { mode: 'ttc' },
+      periods: regularPeriods(today, 11, 6),
+      log: {
+        0: { symptoms: ['تست تخمک‌گذاری مثبت', 'سفیده تخم‌مرغی'] },
+        1: { symptoms: ['تست تخمک‌گذاری منفی', 'آبکی', 'رابطه بدون محافظت'] },
+        3: { symptoms: ['تست تخمک‌گذاری منفی', 'رابطه بدون محافظت'] },
+        5: { symptoms: ['کرمی'] },
+      },
+    }),
+  pregnant: (backend: TestBackend, today: DateKey) =>
+    settle(backend, {
+      answers: { goals: ['track_pregnancy'] },
+      context: {
+        mode: 'pregnancy',
+        lifeStage: 'pregnancy',
+        pregnancyDating: { method: 'lmp', date: addDateDays(today, -143) },
+      },
+      log: { 0: { symptoms: ['خستگی', 'کمردرد'], weightKg: 64.5, medications: ['آهن'] } },
+    }),
   new: (backend: TestBackend) => backend.signIn(),
 };

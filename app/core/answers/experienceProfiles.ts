@@ -1,6 +1,6 @@
 import type { ExperienceMode } from 'domain/experience';
 
-export type ExperienceProfile = {
+type ExperienceProfile = {
   title: string;
   description: string;
   /** Beside the assistant's entry on the mode's dashboard. */
@@ -8,10 +8,10 @@ export type ExperienceProfile = {
   /** At the foot of the mode's dashboard. */
   disclaimer: string;
   /** Blocks of the mode's dashboard, taken by position. */
-  feedSections: { title: string; body: string }[];
+  feedSections: readonly { title: string; body: string }[];
 };
 
-export const experienceProfiles: Record<ExperienceMode, ExperienceProfile> = {
+export const experienceProfiles = {
   cycle: {
     title: 'پیگیری چرخه',
     description: 'پریود، علائم و الگوهای چرخه را دنبال کن.',
@@ -58,4 +58,4 @@ export const experienceProfiles: Record<ExperienceMode, ExperienceProfile> = {
       { title: 'آمادگی برای ویزیت', body: 'خلاصه ثبت‌ها می‌تواند گفت‌وگو با پزشک را دقیق‌تر کند.' },
     ],
   },
-};
+} as const satisfies Record<ExperienceMode, ExperienceProfile>;

@@ -3,6 +3,7 @@ import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
@@ -33,11 +34,6 @@ import { useDayMarks } from './useDayMarks';
 export function CalendarScreen() {
   const { date } = useLocalSearchParams<{ date?: string }>();
   return <CalendarContent key={date ?? 'calendar'} requestedDate={date} />;
-}
-
-function close() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(app)/(tabs)/today');
 }
 
 function CalendarContent({ requestedDate }: { requestedDate: string | undefined }) {
@@ -82,7 +78,7 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
         title="تقویم"
         mode={view.mode}
         onMode={(mode) => jump(mode, visibleMonth.current)}
-        onClose={close}
+        onClose={leaveScreen}
         action={
           <CalendarIcon
             icon="filter"

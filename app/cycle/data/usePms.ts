@@ -1,6 +1,5 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef } from 'react';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useCallback } from 'react';
+import { useFocusedResource } from '@/core/useFocusedResource';
 import { pmsRepository } from './pms';
 import { useCycle } from './useCycle';
 
@@ -8,11 +7,5 @@ import { useCycle } from './useCycle';
 export function usePms() {
   const { today } = useCycle();
   const loader = useCallback(() => pmsRepository.getSnapshot(today), [today]);
-  const resource = useReadingResource(loader);
-  const retry = useRef(resource.retry);
-  useEffect(() => {
-    retry.current = resource.retry;
-  });
-  useFocusEffect(useCallback(() => retry.current(), []));
-  return resource;
+  return useFocusedResource(loader);
 }

@@ -50,7 +50,7 @@ export function CycleDetailScreen() {
                 detail="اولین روز هر پریود را در فرم ثبت مشخص کن."
               />
             )}
-            <JournalCard compact>
+            <JournalCard>
               <HomeRow
                 title="الگوهای علائم من"
                 icon="report"

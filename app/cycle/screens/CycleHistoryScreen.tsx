@@ -1,6 +1,6 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { unusualIntervals } from 'domain/cycle/intervals';
-import { parseISODate } from 'domain/dateKeys';
+import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
@@ -34,9 +34,7 @@ export function CycleHistoryScreen() {
         {!data ? (
           <ReadingState loading={loading} error={error} onRetry={retry} />
         ) : data.history.length > 0 ? (
-          data.history.map((cycle) => (
-            <CycleCard key={cycle.start} cycle={cycle} status={statusOf(data, cycle)} />
-          ))
+          <Cycles snapshot={data} />
         ) : (
           <NoCycles />
         )}
@@ -45,12 +43,19 @@ export function CycleHistoryScreen() {
   );
 }
 
-function statusOf({ episodes, usualLength }: CycleSnapshot, { start }: CycleHistoryItem): string {
-  if (episodes.find((episode) => episode.start === start)?.excludedReason)
-    return 'کنارگذاشته‌شده از پیش‌بینی به انتخاب تو';
-  return unusualIntervals(episodes, usualLength).includes(start)
-    ? 'با بقیهٔ چرخه‌ها فرق زیادی دارد؛ بازش کن و بررسی کن'
-    : '';
+function Cycles({ snapshot }: { snapshot: CycleSnapshot }) {
+  const { history, episodes, usualLength } = snapshot;
+  const excluded = new Set(
+    episodes.filter(({ excludedReason }) => excludedReason).map(({ start }) => start),
+  );
+  const unusual = new Set(unusualIntervals(episodes, usualLength));
+  const statusOf = (start: DateKey) => {
+    if (excluded.has(start)) return 'کنارگذاشته‌شده از پیش‌بینی به انتخاب تو';
+    return unusual.has(start) ? 'با بقیهٔ چرخه‌ها فرق زیادی دارد؛ بازش کن و بررسی کن' : '';
+  };
+  return history.map((cycle) => (
+    <CycleCard key={cycle.start} cycle={cycle} status={statusOf(cycle.start)} />
+  ));
 }
 
 function CycleCard({ cycle, status }: { cycle: CycleHistoryItem; status: string }) {
@@ -108,6 +113,7 @@ const sheet = (colors: Palette) =>
     caption: { ...readingTypography.caption, color: colors.home.muted },
     track: {
       height: 10,
+      marginVertical: spacing.xs,
       flexDirection: 'row-reverse',
       overflow: 'hidden',
       borderRadius: radius.pill,

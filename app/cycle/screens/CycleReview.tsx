@@ -64,7 +64,7 @@ export function CycleReview({ cycle, snapshot, onChange }: Props) {
           onPress={() => update({ excludedReason: 'user_marked_exception' })}
         />
       )}
-      {failed && <Line>تغییر ثبت نشد؛ دوباره تلاش کن.</Line>}
+      {failed && <Line polite>تغییر ثبت نشد؛ دوباره تلاش کن.</Line>}
     </>
   );
 }
@@ -108,10 +108,10 @@ function Choice({ text, label, busy, onPress }: ChoiceProps) {
   );
 }
 
-function Line({ children }: { children: string }) {
+function Line({ children, polite }: { children: string; polite?: boolean }) {
   const styles = useThemedStyles(sheet);
   return (
-    <AppText aria-live="polite" style={styles.line}>
+    <AppText aria-live={polite ? 'polite' : undefined} style={styles.line}>
       {children}
     </AppText>
   );

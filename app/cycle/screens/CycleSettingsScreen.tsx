@@ -7,6 +7,7 @@ import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
+import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
@@ -21,11 +22,6 @@ import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { cyclePersonalization } from '../data/predictionTexts';
 import { useCycle } from '../data/useCycle';
 
-function close() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(app)/(tabs)/profile');
-}
-
 const days = (length: number | null | undefined) =>
   length ? `${toUiDigits(length)} روز` : 'ثبت نشده';
 
@@ -39,7 +35,10 @@ export function CycleSettingsScreen() {
     router.push({ pathname: '/(app)/cycle-prediction-method', params: { kind } });
   return (
     <JournalFrame>
-      <JournalHeader title="چرخه و تخمک‌گذاری" onClose={close} />
+      <JournalHeader
+        title="چرخه و تخمک‌گذاری"
+        onClose={() => leaveScreen('/(app)/(tabs)/profile')}
+      />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {data ? (
           <>

@@ -1,7 +1,8 @@
 import { parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { pmsGuideAddress } from '@/core/buildSettings';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
@@ -17,8 +18,6 @@ import { openLink } from '@/platform/openLink';
 import type { PmsSnapshot } from '../data/pms';
 import { phaseLimitation } from '../data/predictionTexts';
 import { usePms } from '../data/usePms';
-
-const GUIDE = 'https://www.nhs.uk/conditions/pre-menstrual-syndrome/';
 
 function comingDays({ estimated, sourceCycle, reasonCodes }: PmsSnapshot): string {
   if (estimated.length > 0)
@@ -40,7 +39,9 @@ export function PmsScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <JournalIntro title="روزهای پیش از پریود" subtitle="تخمین تقویمی چرخه" />
         <JournalCard tone="lilac">
-          <Icon name="pms" variant="filled" size={40} color={colors.purple} />
+          <View style={styles.sign}>
+            <Icon name="pms" variant="filled" size={40} color={colors.purple} />
+          </View>
           <AppText weight="bold" role="heading" style={styles.heading}>
             ابرها، بازهٔ احتمالی PMS
           </AppText>
@@ -75,7 +76,7 @@ export function PmsScreen() {
           <JournalButton
             label="راهنمای PMS در NHS"
             secondary
-            onPress={() => openLink(GUIDE).catch(() => {})}
+            onPress={() => openLink(pmsGuideAddress).catch(() => {})}
           />
         </JournalCard>
         <JournalNotice />
@@ -87,6 +88,7 @@ export function PmsScreen() {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     content: { paddingBottom: spacing.xxl },
+    sign: { alignSelf: 'flex-end' },
     heading: { ...readingTypography.heading, color: colors.home.ink },
     body: { ...readingTypography.body, color: colors.home.ink },
     caption: { ...readingTypography.caption, color: colors.home.muted },

@@ -1,7 +1,7 @@
 import type { CyclePersonalization, CycleSnapshot } from 'domain/api/cycle';
 import { toEnglishDigits } from 'domain/digits';
-import { router } from 'expo-router';
 import { useRef, useState } from 'react';
+import { leaveScreen } from '@/core/leaveScreen';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { cyclePersonalization } from '../data/predictionTexts';
 
@@ -40,7 +40,7 @@ export function useMethodEditor(snapshot: CycleSnapshot, isCycle: boolean) {
         },
         revision,
       );
-      router.back();
+      leaveScreen();
     } catch (error) {
       const stale = error instanceof Error && error.message === 'REVISION_CONFLICT';
       setMessage(

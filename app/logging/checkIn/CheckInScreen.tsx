@@ -9,6 +9,7 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -117,17 +118,16 @@ function Answer({ label, chosen, disabled, onPress }: AnswerProps) {
 function BackStep({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label="پرسش قبل"
-      aria-disabled={disabled}
+    <Press
+      label="پرسش قبل"
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.back, (disabled || pressed) && styles.dimmed]}
+      style={styles.back}
+      offStyle={styles.dimmed}
     >
       <Icon name="back" size={20} />
       <AppText style={styles.backLabel}>قبلی</AppText>
-    </Pressable>
+    </Press>
   );
 }
 

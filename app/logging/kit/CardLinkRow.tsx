@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -10,10 +11,10 @@ export function CardLinkRow({ label, onPress }: { label: string; onPress: () => 
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.row}>
+    <Press label={label} onPress={onPress} style={styles.row}>
       <AppText style={styles.label}>{label}</AppText>
       <Icon name="forward" size={20} color={colors.home.muted} />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon, type IconName } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography } from '@/core/tokens';
@@ -20,15 +21,9 @@ export function LoggerHeader({ title, subtitle, onClose, onPrev, onNext }: Props
   return (
     <View>
       <View style={styles.bar}>
-        <Pressable
-          role="button"
-          aria-label="بستن"
-          hitSlop={12}
-          onPress={onClose}
-          style={styles.button}
-        >
+        <Press label="بستن" hitSlop={12} onPress={onClose} style={styles.button}>
           <Icon name="back" />
-        </Pressable>
+        </Press>
       </View>
       <View style={styles.day}>
         <DayArrow label="روز قبل" icon="earlier" color={colors.home.ink} onPress={onPrev} />
@@ -54,16 +49,9 @@ type ArrowProps = { label: string; icon: IconName; color: string; onPress?: () =
 function DayArrow({ label, icon, color, onPress }: ArrowProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-disabled={!onPress}
-      disabled={!onPress}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <Press label={label} disabled={!onPress} onPress={() => onPress?.()} style={styles.button}>
       <Icon name={icon} size={22} color={color} />
-    </Pressable>
+    </Press>
   );
 }
 

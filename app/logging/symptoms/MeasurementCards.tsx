@@ -18,7 +18,7 @@ type Props = {
 
 const reportOf = (metric: MetricKind): Href => ({
   pathname: '/(app)/metric-detail',
-  params: { metric },
+  params: { metric, from: 'symptoms' },
 });
 
 export function WaterCard({ entry, onChange, onLayout }: Props) {

@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { font, radius, readingTypography, spacing } from '@/core/tokens';
@@ -84,17 +85,16 @@ export function OtherPillsCard({ medications, name, onType, onChange }: Props) {
 function AddButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label="افزودن قرص"
-      aria-disabled={disabled}
+    <Press
+      label="افزودن قرص"
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.add, (disabled || pressed) && styles.dimmed]}
+      style={styles.add}
+      offStyle={styles.off}
     >
       <Icon name="add" size={20} />
       <AppText style={styles.addLabel}>افزودن قرص</AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -125,6 +125,6 @@ const sheet = ({ home }: Palette) =>
       borderRadius: radius.md,
       backgroundColor: home.lilacSoft,
     },
-    dimmed: { opacity: 0.5 },
+    off: { opacity: 0.5 },
     addLabel: { ...readingTypography.body, color: home.ink },
   });

@@ -8,9 +8,10 @@ import {
 import { addDateDays, type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -61,19 +62,18 @@ export function PregnancyDatingField({ value, onChange }: Props) {
     );
   return (
     <View key={method}>
-      <Pressable
-        role="button"
+      <Press
         onPress={() => {
           setMethod(undefined);
           onChange(undefined);
         }}
-        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        style={styles.back}
       >
         <Icon name="back" size={18} />
         <AppText weight="medium" style={styles.backLabel}>
           انتخاب روش دیگر
         </AppText>
-      </Pressable>
+      </Press>
       <AppText style={styles.hint}>{hintOf(method, today)}</AppText>
       {method === 'gestational_age' && (
         <AgeWheels
@@ -158,7 +158,6 @@ const sheet = (colors: Palette) =>
       marginTop: spacing.md,
       paddingHorizontal: spacing.lg,
     },
-    pressed: { opacity: 0.6 },
     backLabel: { ...readingTypography.body, color: colors.home.ink },
     hint: { ...readingTypography.body, paddingHorizontal: spacing.lg, color: colors.home.muted },
     wheels: { flexDirection: 'row-reverse' },

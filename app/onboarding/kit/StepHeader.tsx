@@ -1,8 +1,8 @@
-import { toUiDigits } from 'domain/digits';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { BrandLogo } from '@/core/brand/BrandLogo';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -23,33 +23,20 @@ export function StepHeader({ current, total, busy, onBack, onSkip }: Props) {
   return (
     <View>
       <View style={styles.top}>
-        <Pressable
-          role="button"
-          aria-label="بازگشت"
-          aria-disabled={busy}
-          disabled={busy}
-          onPress={onBack}
-          style={styles.control}
-        >
+        <Press label="بازگشت" disabled={busy} onPress={onBack} style={styles.control}>
           <Icon name="back" size={24} />
-        </Pressable>
+        </Press>
         <View style={styles.middle}>
           <BrandLogo size="small" />
         </View>
         {onSkip ? (
-          <Pressable
-            role="button"
-            aria-disabled={busy}
-            disabled={busy}
-            onPress={onSkip}
-            style={styles.control}
-          >
+          <Press disabled={busy} onPress={onSkip} style={styles.control}>
             <AppText weight="medium" numberOfLines={1} style={styles.skip}>
               رد کردن
             </AppText>
-          </Pressable>
+          </Press>
         ) : (
-          <AppText style={styles.count}>{`${toUiDigits(current)} از ${toUiDigits(total)}`}</AppText>
+          <AppText style={styles.count}>{`${current} از ${total}`}</AppText>
         )}
       </View>
       <ProgressLine progress={current / total} />

@@ -1,4 +1,3 @@
-import { toUiDigits } from 'domain/digits';
 import { Redirect, useLocalSearchParams } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -35,7 +34,7 @@ function TaskWizard({ wanted }: { wanted: string | undefined }) {
     <JournalFrame>
       <JournalHeader title="تکمیل پروفایل سلامت" onClose={wizard.back} />
       <ScrollView key={task.id} style={styles.page}>
-        <AppText style={text.counter}>{`${toUiDigits(index + 1)} از ${toUiDigits(total)}`}</AppText>
+        <AppText style={text.counter}>{`${index + 1} از ${total}`}</AppText>
         <JournalIntro title={task.title} subtitle={task.text} />
         <TaskFields wizard={wizard} />
       </ScrollView>

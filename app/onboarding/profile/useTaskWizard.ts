@@ -11,12 +11,8 @@ import {
   taskById,
 } from '@/core/answers/tasks';
 import { useAppStore } from '@/core/appStore';
+import { leaveScreen } from '@/core/leaveScreen';
 import { showDialog } from '@/platform/dialogs';
-
-function close() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(app)/(tabs)/today');
-}
 
 /** One wanted question, or those of her mode that are still open, or all once none is. */
 function tasksToAsk(wanted: string | undefined): ProfileTask[] {
@@ -41,7 +37,7 @@ export function useTaskWizard(wanted: string | undefined) {
   const answers = { ...profileAnswers, ...edits };
   const savable = canSaveTask(task, answers);
   const isLast = index === tasks.length - 1;
-  const advance = () => (isLast ? close() : setIndex(index + 1));
+  const advance = () => (isLast ? leaveScreen() : setIndex(index + 1));
 
   /** A new goal is not saved here: what it needs is asked first. */
   const saveGoals = async (goals: string[]) => {
@@ -87,7 +83,7 @@ export function useTaskWizard(wanted: string | undefined) {
     back: () => {
       if (inFlight.current) return;
       if (index > 0) setIndex(index - 1);
-      else close();
+      else leaveScreen();
     },
   };
 }

@@ -1,10 +1,10 @@
 import type { StoryPhase } from 'domain/api/content';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
-import { readingTypography } from '@/core/tokens';
+import { readingTypography, spacing } from '@/core/tokens';
 import { phaseCopy } from '../phaseCopy';
 import { FactText } from './PhaseFact';
 import { Link } from './RevealActions';
@@ -13,18 +13,26 @@ export function PhaseSheet({ phase, onClose }: { phase: StoryPhase; onClose: () 
   const styles = useThemedStyles(sheet);
   const { name, rows } = phaseCopy[phase];
   return (
-    <Sheet title={`${name} (تخمینی)`} onClose={onClose}>
-      {rows.map((row) => (
-        <FactText key={row.label} {...row} />
-      ))}
-      <AppText style={styles.note}>
-        این وضعیت از اطلاعات ثبت‌شده تخمین زده شده است؛ زمان واقعی چرخه و علائم هر فرد می‌تواند متفاوت
-        باشد.
-      </AppText>
-      <Link title="متوجه شدم" onPress={onClose} />
+    <Sheet
+      title={`${name} (تخمینی)`}
+      onClose={onClose}
+      footer={<Link title="متوجه شدم" onPress={onClose} />}
+    >
+      <View style={styles.texts}>
+        {rows.map((row) => (
+          <FactText key={row.label} {...row} />
+        ))}
+        <AppText style={styles.note}>
+          این وضعیت از اطلاعات ثبت‌شده تخمین زده شده است؛ زمان واقعی چرخه و علائم هر فرد می‌تواند
+          متفاوت باشد.
+        </AppText>
+      </View>
     </Sheet>
   );
 }
 
 const sheet = (colors: Palette) =>
-  StyleSheet.create({ note: { ...readingTypography.caption, color: colors.home.muted } });
+  StyleSheet.create({
+    texts: { gap: spacing.md },
+    note: { ...readingTypography.caption, color: colors.home.muted },
+  });

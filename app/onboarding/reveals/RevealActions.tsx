@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -15,15 +16,7 @@ export function Actions({ title, busy, onNext, children }: ActionsProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, spacing.md) }]}>
-      <Pressable
-        role="button"
-        aria-label={title}
-        aria-disabled={busy}
-        aria-busy={busy}
-        disabled={busy}
-        onPress={onNext}
-        style={({ pressed }) => [styles.main, busy && styles.busy, pressed && styles.pressed]}
-      >
+      <Press label={title} busy={busy} onPress={onNext} style={styles.main} offStyle={styles.busy}>
         {busy ? (
           <ActivityIndicator color={colors.home.background} />
         ) : (
@@ -31,7 +24,7 @@ export function Actions({ title, busy, onNext, children }: ActionsProps) {
             {title}
           </AppText>
         )}
-      </Pressable>
+      </Press>
       {children}
     </View>
   );
@@ -42,16 +35,9 @@ type LinkProps = { title: string; disabled?: boolean; onPress: () => void };
 export function Link({ title, disabled, onPress }: LinkProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      aria-disabled={disabled}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.link}
-    >
+    <Press disabled={disabled} onPress={onPress} style={styles.link}>
       <AppText style={styles.linkTitle}>{title}</AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -70,7 +56,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.ink,
     },
     busy: { opacity: 0.55 },
-    pressed: { opacity: 0.7 },
     mainTitle: {
       ...readingTypography.body,
       textAlign: 'center',

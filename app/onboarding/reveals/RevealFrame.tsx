@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { StepFrame } from '../kit/StepFrame';
 
 type Props = {
   header: ReactElement;
@@ -17,9 +17,8 @@ type Props = {
 /** What both reveals share: the step's header, a scrolling page and the bar at its foot. */
 export function RevealFrame({ header, captions, actions, children }: Props) {
   const styles = useThemedStyles(sheet);
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <StepFrame>
       {header}
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.captions}>
@@ -32,13 +31,12 @@ export function RevealFrame({ header, captions, actions, children }: Props) {
         {children}
       </ScrollView>
       {actions}
-    </View>
+    </StepFrame>
   );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: colors.home.background },
     content: { padding: spacing.xl, gap: spacing.lg },
     captions: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
     caption: { ...readingTypography.caption, color: colors.home.muted },

@@ -1,14 +1,12 @@
 import { tehranDateKey } from 'domain/dateKeys';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useAccountStore } from '@/core/accountStore';
 import { hasPrimaryGoal } from '@/core/answers/goals';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { useCycle } from '@/cycle/data/useCycle';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { PrimaryPill } from '../kit/PrimaryPill';
+import { StepFrame } from '../kit/StepFrame';
 import { StepHeader } from '../kit/StepHeader';
 import { onboardingForecast, onboardingResult } from '../phaseResult';
 import { PhaseReveal } from '../reveals/PhaseReveal';
@@ -17,13 +15,12 @@ import { reminderEstimate } from '../reveals/reminderEstimate';
 import { estimateLine } from './estimate';
 import { AccountNotReady } from './pages/AccountNotReady';
 import { StepPage } from './pages/StepPage';
+import { Unknown } from './pages/Unknown';
 import { datingIn } from './stepAnswer';
 import { type SetupProps, type SetupRun, useSetupRun } from './useSetupRun';
 
 /** Asks her questions, one page at a time. */
 export function SetupScreen(props: SetupProps) {
-  const styles = useThemedStyles(sheet);
-  const insets = useSafeAreaInsets();
   const ready = useAccountStore(({ connected, onboarding }) => connected && !!onboarding);
   const cycle = useCycle();
   const run = useSetupRun(props);
@@ -37,13 +34,14 @@ export function SetupScreen(props: SetupProps) {
   const today = tehranDateKey();
   const unusable = cycle.loading || cycle.error || run.switching;
   const forecast = unusable ? undefined : onboardingForecast(cycle.data, today);
+  const skip = () => run.submit({ answer: [], skip: true });
   const header = (
     <StepHeader
       current={run.index + 1}
       total={run.total}
       busy={busy}
       onBack={run.back}
-      onSkip={step.optional ? () => run.submit({ answer: [], skip: true }) : undefined}
+      onSkip={step.optional ? skip : undefined}
     />
   );
 
@@ -72,7 +70,7 @@ export function SetupScreen(props: SetupProps) {
       />
     );
   return (
-    <View style={[styles.page, { paddingTop: insets.top }]}>
+    <StepFrame>
       {header}
       <ScrollView
         key={step.id}
@@ -87,13 +85,14 @@ export function SetupScreen(props: SetupProps) {
           pregnancyExit={props.pregnancyExit}
         />
       </ScrollView>
+      {step.unknown && <Unknown busy={busy} onPress={skip} />}
       <PrimaryPill
         title={buttonTitle(run)}
         busy={busy}
         disabled={isUnanswered(run)}
         onPress={() => run.submit()}
       />
-    </View>
+    </StepFrame>
   );
 }
 
@@ -111,8 +110,7 @@ function isUnanswered({ step, answer, answers }: SetupRun): boolean {
   return step.kind === undefined && !!step.choices && !step.multi && answer.length === 0;
 }
 
-const sheet = (colors: Palette) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: colors.home.background },
-    content: { paddingBottom: spacing.xl },
-  });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: spacing.xl },
+});

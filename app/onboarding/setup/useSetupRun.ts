@@ -10,6 +10,7 @@ import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import type { OnboardingStep } from '@/core/answers/steps';
 import { useAppStore } from '@/core/appStore';
 import type { SetupBasis } from '@/core/experienceActions';
+import { leaveScreen } from '@/core/leaveScreen';
 import { showDialog } from '@/platform/dialogs';
 import { reminderRepository } from '@/reminders/reminderRepository';
 import { startFresh } from '@/shell/startFresh';
@@ -30,11 +31,6 @@ export type SetupProps = {
   onReload?: () => void;
   onSwitchBack?: () => void;
 };
-
-function leave() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(app)/(tabs)/today');
-}
 
 /**
  * Walks through the questions. The first setup saves every page before it moves on, so that she can
@@ -87,7 +83,7 @@ export function useSetupRun(props: SetupProps) {
         pregnancyExit: props.pregnancyExit,
       };
       await store.saveExperienceSetup(mode, next, basis);
-      leave();
+      leaveScreen();
     } else if (edited) setEditedId(undefined);
     else setPosition(position + 1);
   };

@@ -7,12 +7,12 @@ import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { offeredExperiences } from '@/core/answers/experiences';
 import { useAppStore } from '@/core/appStore';
 import { Icon } from '@/core/icons';
-import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { PrimaryPill } from '../kit/PrimaryPill';
+import { StepFrame } from '../kit/StepFrame';
 
 /** Chooses another goal; what the new one still has to know is asked after that. */
 export function ExperienceModeScreen() {
@@ -21,7 +21,7 @@ export function ExperienceModeScreen() {
   const saving = useAppStore(({ experienceStatus }) => experienceStatus === 'saving');
   const [chosen, setChosen] = useState(current);
   return (
-    <JournalFrame>
+    <StepFrame>
       <JournalHeader title="" />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <AppText weight="bold" role="heading" style={styles.title}>
@@ -48,7 +48,7 @@ export function ExperienceModeScreen() {
           router.push({ pathname: '/(app)/experience-switch', params: { mode: chosen } })
         }
       />
-    </JournalFrame>
+    </StepFrame>
   );
 }
 

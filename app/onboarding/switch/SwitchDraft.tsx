@@ -7,10 +7,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { restoredExperienceAnswers } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { datingSummary } from '../dating/datingSummary';
 import { PrimaryPill } from '../kit/PrimaryPill';
+import { StepFrame } from '../kit/StepFrame';
 import { SetupScreen } from '../setup/SetupScreen';
 import { datingIn } from '../setup/stepAnswer';
 import { type PregnancyChoice, PregnancyEnd, PregnancyResume } from './PregnancyQuestions';
@@ -80,7 +80,7 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
     );
   }
   return (
-    <JournalFrame>
+    <StepFrame>
       <JournalHeader title="تغییر هدف" />
       <ScrollView style={styles.page}>
         {leaving ? (
@@ -94,7 +94,7 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
         disabled={leaving ? !exit : !choice}
         onPress={() => setConfirmed(true)}
       />
-    </JournalFrame>
+    </StepFrame>
   );
 }
 

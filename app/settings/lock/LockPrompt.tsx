@@ -11,6 +11,7 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { onBackPress } from '@/platform/backPress';
 import { focusInside } from '@/platform/focusInside';
 import { useLaunchComplete } from '@/shell/launch';
+import { startFresh } from '@/shell/startFresh';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
@@ -82,6 +83,16 @@ export function LockPrompt() {
   );
 }
 
+async function signOut() {
+  try {
+    await useAppStore.getState().logout();
+  } catch {
+    // The back end can't be reached: she stays here, and may try again.
+    return;
+  }
+  startFresh('/(auth)/login');
+}
+
 function SignOutOffer({ onClose }: { onClose: () => void }) {
   return (
     <DialogCard
@@ -94,12 +105,7 @@ function SignOutOffer({ onClose }: { onClose: () => void }) {
       onDismiss={onClose}
       onAnswer={(answer) => {
         onClose();
-        // When the back end can't be reached she stays here, and may try again.
-        if (answer === 'leave')
-          useAppStore
-            .getState()
-            .logout()
-            .catch(() => {});
+        if (answer === 'leave') signOut();
       }}
     />
   );

@@ -6,10 +6,10 @@ import { JournalNotice } from '@/core/journal/JournalNotice';
 import { AccountName } from './AccountName';
 import { SignInMethods } from './SignInMethods';
 
-export function AccountPanel() {
+/** `onNotice` is told how each change ended, as far as the store does not say it. */
+export function AccountPanel({ onNotice }: { onNotice: (notice: string) => void }) {
   const { connected, healthAvailable, account, status, error } = useAccountStore();
   const [firstLoad, setFirstLoad] = useState(true);
-  const [notice, setNotice] = useState('');
 
   useEffect(() => {
     let gone = false;
@@ -38,9 +38,8 @@ export function AccountPanel() {
           ? 'حساب متصل است. تغییرات در حساب تو ذخیره می‌شوند.'
           : 'حساب متصل است. ذخیرهٔ پاسخ‌های سلامت روی این سرور فعال نیست؛ مشخصات حساب و تنظیمات قابل ذخیره‌اند.'}
       </JournalNotice>
-      <AccountName saved={account.profile.displayName} onNotice={setNotice} />
-      <SignInMethods identities={account.identities} onNotice={setNotice} />
-      <JournalNotice>{error ?? notice}</JournalNotice>
+      <AccountName saved={account.profile.displayName} onNotice={onNotice} />
+      <SignInMethods identities={account.identities} onNotice={onNotice} />
     </>
   );
 }

@@ -1,12 +1,17 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useAccountStore } from '@/core/accountStore';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { PersonalHero } from '@/settings/kit/PersonalHero';
+import { StatusLine } from '@/settings/kit/StatusLine';
 import { AccountPanel } from './AccountPanel';
 
 export function AccountScreen() {
+  const { account, error } = useAccountStore();
+  const [notice, setNotice] = useState('');
   return (
     <JournalFrame>
       <JournalHeader title="حساب کاربری" />
@@ -18,9 +23,10 @@ export function AccountScreen() {
           icon="profile"
         />
         <GroupLabel title="مدیریت حساب" />
-        <AccountPanel />
+        <AccountPanel onNotice={setNotice} />
         <JournalNotice>ثبت‌ها را می‌توانی در حساب خودت مرور و اصلاح کنی.</JournalNotice>
       </ScrollView>
+      <StatusLine text={account && (error ?? notice)} />
     </JournalFrame>
   );
 }

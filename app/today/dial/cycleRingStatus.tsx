@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -16,6 +16,7 @@ import Animated, {
 import Svg, { Circle, Path } from 'react-native-svg';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
@@ -95,11 +96,11 @@ export function RingStatusCenter({ status, onRetry }: CenterProps) {
         </View>
       )}
       {status === 'error' && onRetry && (
-        <Pressable role="button" hitSlop={4} onPress={onRetry} style={styles.retry}>
+        <Press hitSlop={4} onPress={onRetry} style={styles.retry}>
           <AppText weight="semibold" style={styles.retryLabel}>
             دوباره تلاش کن
           </AppText>
-        </Pressable>
+        </Press>
       )}
     </Animated.View>
   );
@@ -203,15 +204,9 @@ export function RingNotice({ value, onDismiss }: { value: Notice; onDismiss: () 
           </>
         )}
       </AppText>
-      <Pressable
-        role="button"
-        aria-label="بستن"
-        hitSlop={10}
-        onPress={onDismiss}
-        style={styles.close}
-      >
+      <Press label="بستن" hitSlop={10} onPress={onDismiss} style={styles.close}>
         <Icon name="close" size={20} color={colors.home.muted} />
-      </Pressable>
+      </Press>
     </Animated.View>
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon, type IconName } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
@@ -22,16 +23,10 @@ export function HomeRow({ title, detail, icon, tone = 'plain', trailing, last, o
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
+    <Press
+      label={title}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        styles[tone],
-        tone === 'plain' && !last && styles.ruled,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, styles[tone], tone === 'plain' && !last && styles.ruled]}
     >
       <Icon name={icon} size={24} color={colors.home.ink} />
       <View style={styles.texts}>
@@ -41,7 +36,7 @@ export function HomeRow({ title, detail, icon, tone = 'plain', trailing, last, o
         {detail ? <AppText style={styles.detail}>{detail}</AppText> : null}
       </View>
       {trailing ?? <Icon name="forward" size={17} color={colors.home.muted} />}
-    </Pressable>
+    </Press>
   );
 }
 
@@ -59,7 +54,6 @@ const sheet = (colors: Palette) => {
     sage: { ...tinted, backgroundColor: colors.home.sageSoft },
     lilac: { ...tinted, backgroundColor: colors.home.lilacSoft },
     ruled: { borderBottomWidth: 1, borderBottomColor: colors.home.line },
-    pressed: { opacity: 0.72 },
     texts: { flex: 1 },
     title: { ...homeTypography.body, color: colors.home.ink },
     detail: { ...homeTypography.caption, color: colors.home.muted },

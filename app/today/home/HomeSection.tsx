@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
@@ -16,15 +17,10 @@ export function HomeSection({ title, action, onPress }: Props) {
         {title}
       </AppText>
       {action && onPress && (
-        <Pressable
-          role="button"
-          aria-label={`${action}، ${title}`}
-          onPress={onPress}
-          style={styles.link}
-        >
+        <Press label={`${action}، ${title}`} onPress={onPress} style={styles.link}>
           <AppText style={styles.caption}>{action}</AppText>
           <Icon name="forward" size={14} color={colors.home.ink} />
-        </Pressable>
+        </Press>
       )}
     </View>
   );

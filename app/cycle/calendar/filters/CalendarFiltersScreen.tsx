@@ -1,9 +1,9 @@
-import { router } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
+import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
@@ -39,11 +39,6 @@ const outcomes = {
   failed: 'فیلتر ذخیره نشد. دوباره تلاش کن.',
 };
 
-function close() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(app)/calendar');
-}
-
 export function CalendarFiltersScreen() {
   const styles = useThemedStyles(sheet);
   const { today } = useCycle();
@@ -53,7 +48,7 @@ export function CalendarFiltersScreen() {
   const [legend, setLegend] = useState(false);
   return (
     <JournalFrame>
-      <JournalHeader title="فیلتر تقویم" onClose={close} />
+      <JournalHeader title="فیلتر تقویم" onClose={() => leaveScreen('/(app)/calendar')} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <SettingsNote>انتخاب کن چه نشانه‌ها و علائمی روی تقویم دیده شوند.</SettingsNote>
         {current.loading || current.error ? (

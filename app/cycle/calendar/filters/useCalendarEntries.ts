@@ -1,8 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { useAccountStore } from '@/core/accountStore';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useFocusedResource } from '@/core/useFocusedResource';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 
 /** Every day she logged, while a screen needs them for its symptom marks. */
@@ -14,11 +13,5 @@ export function useCalendarEntries(enabled: boolean) {
       enabled && user && context ? dailyHealthRepository.list() : [],
     [enabled, user, context],
   );
-  const resource = useReadingResource(loader);
-  const retry = useRef(resource.retry);
-  useEffect(() => {
-    retry.current = resource.retry;
-  });
-  useFocusEffect(useCallback(() => retry.current(), []));
-  return resource;
+  return useFocusedResource(loader);
 }

@@ -5,7 +5,7 @@ import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { calendarLayout, calendarTypography, radius } from '@/core/tokens';
+import { calendarLayout, calendarTypography, radius, spacing } from '@/core/tokens';
 import { type DayLook, spokenDay } from './dayLook';
 import { SymptomDots } from './SymptomDots';
 
@@ -36,19 +36,21 @@ export function DayCell({ day, number, look, height, edit, onSelect }: Props) {
       style={[styles.cell, { height }, disabled && styles.disabled]}
     >
       {today && (
-        <AppText weight="bold" maxFontSizeMultiplier={1.25} style={styles.today}>
+        <AppText
+          weight="bold"
+          maxFontSizeMultiplier={1.25}
+          style={[styles.today, cycleDay !== undefined && styles.todayAside]}
+        >
           امروز
         </AppText>
       )}
       {cycleDay && (
-        <View style={[styles.badge, bleeding && styles.badgeFilled]}>
-          <AppText
-            allowFontScaling={false}
-            style={[styles.badgeText, bleeding && styles.badgeTextFilled]}
-          >
-            {toUiDigits(cycleDay)}
-          </AppText>
-        </View>
+        <AppText
+          allowFontScaling={false}
+          style={[styles.cycleDay, bleeding && styles.cycleDayFilled]}
+        >
+          {toUiDigits(cycleDay)}
+        </AppText>
       )}
       <View style={[styles.circle, styles[marked]]}>
         <AppText
@@ -96,6 +98,9 @@ function numberColor(kind: DayLook['kind'], chosen: boolean, colors: Palette): s
   }
 }
 
+/** How far the small marks stand from the cell's edges. */
+const edge = spacing.xs;
+
 const sheet = (colors: Palette) => {
   const dottedRing = (borderColor: string) =>
     ({ borderWidth: 1.5, borderStyle: 'dotted', borderColor }) as const;
@@ -105,24 +110,27 @@ const sheet = (colors: Palette) => {
     today: {
       ...calendarTypography.marker,
       position: 'absolute',
-      top: 0,
+      top: 1,
       textAlign: 'center',
       color: colors.ink,
     },
-    badge: {
+    // The corner opposite to the cycle day's.
+    todayAside: { right: edge },
+    cycleDay: {
+      ...calendarTypography.marker,
       position: 'absolute',
-      top: 4,
-      left: 4,
+      top: edge,
+      left: edge,
       minWidth: calendarLayout.marker,
       height: calendarLayout.marker,
-      alignItems: 'center',
-      justifyContent: 'center',
+      lineHeight: calendarLayout.marker,
       paddingHorizontal: 2,
+      overflow: 'hidden',
+      textAlign: 'center',
       borderRadius: radius.pill,
+      color: colors.muted,
     },
-    badgeFilled: { backgroundColor: colors.brand },
-    badgeText: { ...calendarTypography.marker, textAlign: 'center', color: colors.muted },
-    badgeTextFilled: { color: colors.onBrand },
+    cycleDayFilled: { color: colors.onBrand, backgroundColor: colors.brand },
     circle: {
       width: calendarLayout.circle,
       height: calendarLayout.circle,
@@ -146,6 +154,6 @@ const sheet = (colors: Palette) => {
     },
     dotted: { borderStyle: 'dotted' },
     pms: { position: 'absolute', bottom: 2 },
-    pmsAside: { left: 4 },
+    pmsAside: { left: edge },
   });
 };

@@ -1,4 +1,11 @@
-import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  startTransition,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { heldScrollProps, shiftScroll } from '@/platform/heldScroll';
 import type { CalendarPage } from './calendarPages';
@@ -28,7 +35,8 @@ type Props = {
 
 /**
  * An endless list of pages whose places are known beforehand. What is on screen is drawn at once,
- * what lies beyond the edges a page a frame, so that scrolling never waits for a whole year.
+ * what lies beyond the edges page by page in the pauses between frames, so that scrolling never
+ * waits for it.
  */
 export function PageList(props: Props) {
   const { pages, before, atFirst, drawPage, footer } = props;
@@ -40,13 +48,14 @@ export function PageList(props: Props) {
   const [drawn, setDrawn] = useState<Range>({ first: 0, last: atFirst - 1 });
   const [wanted, setWanted] = useState<Range>({ first: 0, last: atFirst - 1 });
   const opening = pages[before]?.offset ?? 0;
+  // The phone scrolls there whenever this changes, so it must not.
+  const [openedAt] = useState({ x: 0, y: opening });
+  const position = useRef(opening);
   const end = pages.at(-1);
 
   useHeldPlace(list, opening);
   useEffect(() => {
-    if (drawn.first === wanted.first && drawn.last === wanted.last) return;
-    const frame = requestAnimationFrame(() => setDrawn((now) => onePageCloser(now, wanted)));
-    return () => cancelAnimationFrame(frame);
+    if (!isSame(drawn, wanted)) startTransition(() => setDrawn(onePageCloser(drawn, wanted)));
   }, [drawn, wanted]);
 
   const overlapping = (top: number, bottom: number): Range => ({
@@ -63,6 +72,7 @@ export function PageList(props: Props) {
   });
 
   const follow = (top: number) => {
+    position.current = top;
     const screen = viewport.current;
     const bottom = top + screen;
     if (Math.abs(top - opening) > 1) moved.current = true;
@@ -80,10 +90,12 @@ export function PageList(props: Props) {
         props.onNearEnd(nearStart ? 'start' : 'end');
       }
     }
+    // Asked only when needed: each change interrupts the drawing of pages to come.
     const onScreen = overlapping(top, bottom);
-    setDrawn((now) => covering(now, onScreen));
+    if (onScreen.first < drawn.first || onScreen.last > drawn.last)
+      setDrawn(covering(drawn, onScreen));
     const next = overlapping(top - AHEAD_SCREENS * screen, bottom + AHEAD_SCREENS * screen);
-    setWanted((now) => (now.first === next.first && now.last === next.last ? now : next));
+    if (!isSame(wanted, next)) setWanted(next);
   };
 
   return (
@@ -91,12 +103,12 @@ export function PageList(props: Props) {
       ref={list}
       testID={props.testID}
       {...heldScrollProps}
-      contentOffset={{ x: 0, y: opening }}
+      contentOffset={openedAt}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => {
         viewport.current = nativeEvent.layout.height;
-        follow(opening);
+        follow(position.current);
       }}
       onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       contentContainerStyle={{ height: (end ? end.offset + end.length : 0) + footer }}
@@ -120,21 +132,24 @@ function useHeldPlace(list: React.RefObject<ScrollView | null>, opening: number)
   }, [list, opening]);
 }
 
+const isSame = (one: Range, other: Range) => one.first === other.first && one.last === other.last;
+
 /** What is on screen is always drawn; a far jump starts afresh instead of drawing all between. */
 function covering(drawn: Range, onScreen: Range): Range {
   const apart = onScreen.first > drawn.last + 1 || onScreen.last < drawn.first - 1;
   if (apart) return onScreen;
-  if (onScreen.first >= drawn.first && onScreen.last <= drawn.last) return drawn;
   return {
     first: Math.min(drawn.first, onScreen.first),
     last: Math.max(drawn.last, onScreen.last),
   };
 }
 
+/** Lets go of what is far away by now, and adds one page. */
 function onePageCloser(drawn: Range, wanted: Range): Range {
-  if (drawn.last < wanted.last) return { first: drawn.first, last: drawn.last + 1 };
-  if (drawn.first > wanted.first) return { first: drawn.first - 1, last: drawn.last };
-  return wanted;
+  const first = Math.max(drawn.first, wanted.first);
+  const last = Math.min(drawn.last, wanted.last);
+  if (last < wanted.last) return { first, last: last + 1 };
+  return { first: Math.max(wanted.first, first - 1), last };
 }
 
 const styles = StyleSheet.create({ page: { position: 'absolute', left: 0, right: 0 } });

@@ -58,7 +58,7 @@ function SmallDay({ number, look }: { number: string; look: DayLook }) {
       >
         {number}
       </AppText>
-      {look.symptoms.length > 0 && <SymptomDots symptoms={look.symptoms} />}
+      {look.symptoms.length > 0 && <SymptomDots small symptoms={look.symptoms} />}
     </View>
   );
 }

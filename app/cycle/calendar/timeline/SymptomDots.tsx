@@ -8,10 +8,12 @@ export function useSymptomColors(): string[] {
   return [home.accent, home.sageInk, home.lilacInk];
 }
 
-export function SymptomDots({ symptoms }: { symptoms: SymptomMatch[] }) {
+type Props = { symptoms: SymptomMatch[]; small?: boolean };
+
+export function SymptomDots({ symptoms, small }: Props) {
   const colors = useSymptomColors();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, small && styles.small]}>
       {symptoms.map(({ label, index }) => (
         <View
           key={label}
@@ -25,5 +27,6 @@ export function SymptomDots({ symptoms }: { symptoms: SymptomMatch[] }) {
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', bottom: 3, flexDirection: 'row-reverse', gap: 4 },
+  small: { bottom: 0, gap: 2 },
   dot: { width: 4, height: 4, borderRadius: 2 },
 });

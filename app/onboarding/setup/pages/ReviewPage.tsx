@@ -1,7 +1,6 @@
 import { parseISODate } from 'domain/dateKeys';
-import { toUiDigits } from 'domain/digits';
 import { formatJalali } from 'domain/jalali';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { onboardingFlow } from '@/core/answers/flow';
@@ -9,6 +8,7 @@ import type { OnboardingStep } from '@/core/answers/steps';
 import { useAppStore } from '@/core/appStore';
 import type { SetupBasis } from '@/core/experienceActions';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -52,14 +52,12 @@ export function ReviewPage({ run, estimate, pregnancyExit }: Props) {
       </View>
       <View style={styles.rows}>
         {reviewedSteps(run).map((answered) => (
-          <Pressable
+          <Press
             key={answered.id}
-            role="button"
-            aria-label={`ویرایش ${answered.title}`}
-            aria-disabled={run.busy}
+            label={`ویرایش ${answered.title}`}
             disabled={run.busy}
             onPress={() => run.edit(answered.id)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={styles.row}
           >
             <View style={styles.texts}>
               <AppText style={styles.caption}>{answered.title}</AppText>
@@ -70,7 +68,7 @@ export function ReviewPage({ run, estimate, pregnancyExit }: Props) {
             <AppText weight="semibold" style={styles.edit}>
               ویرایش
             </AppText>
-          </Pressable>
+          </Press>
         ))}
       </View>
     </>
@@ -91,11 +89,11 @@ const reviewedSteps = ({ mode, switching }: SetupRun): OnboardingStep[] =>
 
 function shownAnswer(step: OnboardingStep, { mode, answers }: SetupRun): string {
   if (step.id === 'goals') return experienceProfiles[mode].title;
-  if (step.kind === 'pregnancy') return toUiDigits(datingSummary(datingIn(answers)));
+  if (step.kind === 'pregnancy') return datingSummary(datingIn(answers));
   const answer = answers[answerKey(step)] ?? [];
   const day = step.kind === 'date' && parseISODate(answer[0]);
   if (day) return formatJalali(day);
-  return answer.length > 0 ? toUiDigits(answer.join('، ')) : 'ثبت نشده';
+  return answer.length > 0 ? answer.join('، ') : 'ثبت نشده';
 }
 
 const sheet = (colors: Palette) =>
@@ -117,7 +115,6 @@ const sheet = (colors: Palette) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.home.line,
     },
-    pressed: { opacity: 0.7 },
     texts: { flex: 1 },
     body: { ...readingTypography.body, color: colors.home.ink },
     caption: { ...readingTypography.caption, color: colors.home.muted },

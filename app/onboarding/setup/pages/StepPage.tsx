@@ -1,20 +1,17 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
+import { StyleSheet, View } from 'react-native';
 import { selectOnboardingChoice } from '@/core/answers/goals';
 import type { SetupBasis } from '@/core/experienceActions';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { spacing } from '@/core/tokens';
 import { PregnancyDatingField } from '../../dating/PregnancyDatingField';
 import { DateField } from '../../kit/DateField';
 import { OptionRow } from '../../kit/OptionRow';
 import { StepTitle } from '../../kit/StepTitle';
 import { WheelPicker } from '../../kit/WheelPicker';
-import { OnboardingScene } from '../../scene/OnboardingScene';
 import { interestChoices } from '../setupFlow';
 import { datingIn, wheelValue } from '../stepAnswer';
 import type { SetupRun } from '../useSetupRun';
 import { GoalsPage } from './GoalsPage';
+import { IntroPage } from './IntroPage';
 import { ReviewPage } from './ReviewPage';
 
 type Props = {
@@ -49,7 +46,6 @@ export function StepPage({ run, estimate, pregnancyExit }: Props) {
         <>
           <StepTitle title={title} subtitle={text} />
           <DateField key={id} value={answer[0]} onSelect={(day) => answerWith([day])} />
-          <Unknown run={run} />
         </>
       );
     case 'picker':
@@ -63,17 +59,10 @@ export function StepPage({ run, estimate, pregnancyExit }: Props) {
             label={title}
             onChange={(value) => answerWith([String(value)])}
           />
-          <Unknown run={run} />
         </>
       );
   }
-  if (!step.choices)
-    return (
-      <>
-        {mode !== 'perimenopause' && <OnboardingScene key={id} kind={mode} />}
-        <StepTitle centered title={title} subtitle={text} />
-      </>
-    );
+  if (!step.choices) return <IntroPage key={id} step={step} mode={mode} />;
   return <ChoicesPage run={run} choices={step.choices} estimate={estimate} />;
 }
 
@@ -106,40 +95,4 @@ function ChoicesPage({ run, choices, estimate }: ChoicesProps) {
   );
 }
 
-function Unknown({ run }: { run: SetupRun }) {
-  const text = useThemedStyles(sheet);
-  if (!run.step.unknown) return null;
-  return (
-    <Pressable
-      role="button"
-      aria-disabled={run.busy}
-      disabled={run.busy}
-      onPress={() => run.submit({ answer: [], skip: true })}
-      style={styles.unknown}
-    >
-      <AppText weight="medium" style={text.unknown}>
-        نمی‌دانم، بعداً ثبت می‌کنم
-      </AppText>
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  options: { padding: spacing.lg, gap: spacing.sm },
-  unknown: {
-    minHeight: 48,
-    marginTop: spacing.md,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});
-
-const sheet = (colors: Palette) =>
-  StyleSheet.create({
-    unknown: {
-      ...readingTypography.body,
-      textAlign: 'center',
-      textDecorationLine: 'underline',
-      color: colors.home.ink,
-    },
-  });
+const styles = StyleSheet.create({ options: { padding: spacing.lg, gap: spacing.sm } });

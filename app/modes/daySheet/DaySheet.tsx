@@ -1,0 +1,85 @@
+import { type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
+import { type ReactElement, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, spacing } from '@/core/tokens';
+import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { createDayLog, type DayLog } from './dayLog';
+
+export type DaySheetProps = {
+  date: DateKey;
+  onClose: () => void;
+  /** Everything that was changed here is stored. */
+  onSettled: () => void;
+};
+
+type Props = DaySheetProps & {
+  subtitle?: string;
+  loadingLabel: string;
+  saveFailure: string;
+  children: (log: DayLog & { entry: NonNullable<DayLog['entry']> }) => ReactElement;
+};
+
+/** A sheet over Today that reads one day when it opens and saves every change of it. */
+export function DaySheet({
+  date,
+  onClose,
+  onSettled,
+  subtitle,
+  loadingLabel,
+  saveFailure,
+  children,
+}: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const [store] = useState(() => createDayLog(dailyHealthRepository, date));
+  const log = useStore(store);
+  useEffect(() => {
+    store.getState().load();
+  }, [store]);
+
+  const close = () => {
+    onClose();
+    log.settled().then(onSettled);
+  };
+  const messages = { load: 'ثبت‌های این روز بارگذاری نشد.', save: saveFailure };
+  const { entry, failure } = log;
+  return (
+    <Sheet
+      title={date === tehranDateKey() ? 'امروز' : formatDateKey(date)}
+      tone="page"
+      onClose={close}
+    >
+      <View style={styles.content}>
+        {subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
+        {failure && (
+          <AppText role="alert" style={styles.failure}>
+            {messages[failure]}
+          </AppText>
+        )}
+        {entry ? (
+          children({ ...log, entry })
+        ) : (
+          <ActivityIndicator
+            aria-label={loadingLabel}
+            color={colors.home.accent}
+            style={styles.loading}
+          />
+        )}
+      </View>
+    </Sheet>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    content: { gap: spacing.md, paddingBottom: spacing.sm },
+    subtitle: { ...homeTypography.caption, marginTop: -spacing.md, color: colors.home.muted },
+    failure: { ...homeTypography.caption, textAlign: 'center', color: colors.danger },
+    loading: { marginVertical: spacing.xxl },
+  });

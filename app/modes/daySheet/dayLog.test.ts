@@ -1,0 +1,71 @@
+import type { DailyEntry } from 'domain/api/daily';
+import { createDayLog } from './dayLog';
+
+const day = '2026-06-10';
+
+/** A back end that refuses old revisions, and whatever it is told to. */
+function backend() {
+  let stored: DailyEntry & { revision: number } = {
+    date: day,
+    symptoms: ['خستگی'],
+    note: 'a',
+    waterGlasses: 2,
+    medications: [],
+    revision: 4,
+  };
+  return {
+    away: false,
+    stored: () => stored,
+    changeElsewhere() {
+      stored = { ...stored, note: 'b', revision: stored.revision + 1 };
+    },
+    async get() {
+      if (this.away) throw new Error('NETWORK_ERROR');
+      return { ...stored };
+    },
+    async saveMany([entry]: DailyEntry[]) {
+      await new Promise((resolve) => setTimeout(resolve, 2));
+      if (this.away) throw new Error('NETWORK_ERROR');
+      if (!entry || entry.revision !== stored.revision) throw new Error('REVISION_CONFLICT');
+      entry.revision = stored.revision + 1;
+      stored = { ...entry, revision: entry.revision };
+    },
+  };
+}
+
+async function open() {
+  const server = backend();
+  const log = createDayLog(server, day);
+  await log.getState().load();
+  return { server, log: log.getState };
+}
+
+test('quick changes are saved in turn and show at once', async () => {
+  const { server, log } = await open();
+  for (const label of ['یک', 'دو', 'سه'])
+    log().save({ symptoms: [...(log().entry?.symptoms ?? []), label] });
+  expect(log().entry?.symptoms).toEqual(['خستگی', 'یک', 'دو', 'سه']);
+  await log().settled();
+  expect(server.stored()).toMatchObject({
+    symptoms: ['خستگی', 'یک', 'دو', 'سه'],
+    note: 'a',
+    waterGlasses: 2,
+    revision: 7,
+  });
+});
+
+test('a change that can’t be saved is taken back and never overwrites another phone’s', async () => {
+  const { server, log } = await open();
+  server.changeElsewhere();
+  expect(await Promise.all([log().save({ weightKg: 60 }), log().save({ weightKg: 61 })])).toEqual([
+    false,
+    false,
+  ]);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(log()).toMatchObject({ entry: { note: 'b' }, failure: undefined, saving: false });
+  expect(log().entry?.weightKg).toBeUndefined();
+
+  server.away = true;
+  expect(await log().save({ weightKg: 62 })).toBe(false);
+  expect(log()).toMatchObject({ entry: { note: 'b' }, failure: 'save' });
+});

@@ -1,0 +1,79 @@
+import type { DailyEntry } from 'domain/api/daily';
+import type { DateKey } from 'domain/dateKeys';
+import { createStore } from 'zustand';
+
+type Repository = {
+  get: (date: DateKey) => Promise<DailyEntry>;
+  saveMany: (entries: DailyEntry[]) => Promise<void>;
+};
+
+export type DayLog = {
+  /** The day as she sees it, with what is still being saved. */
+  entry: DailyEntry | undefined;
+  failure: 'load' | 'save' | undefined;
+  saving: boolean;
+  load: () => Promise<void>;
+  /** Changes the day at once and saves it in its turn; whether that worked. */
+  save: (change: Partial<DailyEntry>) => Promise<boolean>;
+  /** Waits for every save that has begun. */
+  settled: () => Promise<unknown>;
+};
+
+/**
+ * One day that is saved after every change. Saves run one by one and each builds on the revision
+ * that the one before it received, so that quick presses don't get into each other's way.
+ */
+export const createDayLog = (repository: Repository, date: DateKey) =>
+  createStore<DayLog>((set, get) => {
+    let stored: DailyEntry | undefined;
+    let latest: Promise<boolean> | undefined;
+
+    async function load() {
+      const before = latest;
+      try {
+        const entry = await repository.get(date);
+        if (latest !== before) return;
+        stored = entry;
+        set({ entry, failure: undefined });
+      } catch {
+        // That a save failed matters more to her.
+        if (latest === before) set({ failure: get().failure ?? 'load' });
+      }
+    }
+
+    async function send(entry: DailyEntry) {
+      const sent = { ...entry, revision: stored?.revision };
+      try {
+        await repository.saveMany([sent]);
+        stored = sent;
+        return true;
+      } catch {
+        return false;
+      }
+    }
+
+    return {
+      entry: undefined,
+      failure: undefined,
+      saving: false,
+      load,
+      async save(change) {
+        const { entry } = get();
+        if (!entry) return false;
+        const next = { ...entry, ...change };
+        set({ entry: next, failure: undefined, saving: true });
+        const own = (latest ?? Promise.resolve(true)).then(() => send(next));
+        latest = own;
+        const saved = await own;
+        if (latest !== own) return saved;
+        set({ saving: false });
+        if (!saved) {
+          // Another phone may have changed the day meanwhile.
+          set({ entry: stored, failure: 'save' });
+          load();
+        }
+        return saved;
+      },
+      settled: async () => latest,
+    };
+  });

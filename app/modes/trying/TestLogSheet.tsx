@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '@/core/tokens';
+import { LogChip } from '@/logging/kit/LogChip';
+import { LoggerCard } from '@/logging/kit/LoggerCard';
+import { pickTest, testGroups } from '@/logging/testGroups';
+import { DaySheet, type DaySheetProps } from '../daySheet/DaySheet';
+
+/** A day's ovulation and pregnancy tests. */
+export function TestLogSheet(props: DaySheetProps) {
+  return (
+    <DaySheet
+      {...props}
+      loadingLabel="دریافت ثبت‌های روز"
+      saveFailure="ذخیره انجام نشد. دوباره انتخاب کن."
+    >
+      {({ entry, save }) => (
+        <>
+          {testGroups.map((group) => (
+            <LoggerCard key={group.title} title={group.title}>
+              <View style={styles.chips}>
+                {group.options.map(({ value, label }) => (
+                  <LogChip
+                    key={value}
+                    label={label}
+                    icon="test"
+                    tint={group.tint}
+                    selected={entry.symptoms.includes(value)}
+                    onPress={() => save({ symptoms: pickTest(entry.symptoms, group, value) })}
+                  />
+                ))}
+              </View>
+            </LoggerCard>
+          ))}
+        </>
+      )}
+    </DaySheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
+});

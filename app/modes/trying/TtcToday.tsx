@@ -1,0 +1,143 @@
+import type { DateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
+import { router } from 'expo-router';
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { experienceProfiles } from '@/core/answers/experienceProfiles';
+import { CycleOverview } from '@/cycle/CycleOverview';
+import type { useCycle } from '@/cycle/data/useCycle';
+import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { ReadingState } from '@/library/ReadingState';
+import { HomeAction } from '@/today/home/HomeAction';
+import { HomeRow } from '@/today/home/HomeRow';
+import { useCycleDial } from '@/today/useCycleDial';
+import { CardLink } from '../kit/CardLink';
+import { LinkCard } from '../kit/LinkCard';
+import { ModeHeading } from '../kit/ModeHeading';
+import { ModeNotice } from '../kit/ModeNotice';
+import { ModeReading } from '../kit/ModeReading';
+import { RowGroup } from '../kit/RowGroup';
+import { DayNavigation } from './DayNavigation';
+import { FertileWindowCard } from './FertileWindowCard';
+import { SignalsCard } from './SignalsCard';
+import { TestLogSheet } from './TestLogSheet';
+import { useFertilityInk } from './useFertilityInk';
+
+type Props = {
+  cycle: ReturnType<typeof useCycle>;
+  selected: DateKey;
+  dialRef: Ref<View>;
+};
+
+const {
+  feedSections: [, preparation],
+  disclaimer,
+} = experienceProfiles.ttc;
+
+const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
+
+/** Today for a woman who would like to conceive. */
+export function TtcToday({ cycle, selected, dialRef }: Props) {
+  const { today, data } = cycle;
+  const { ring, dial } = useCycleDial(cycle, selected, dialRef);
+  const log = useDailyEntries();
+  return (
+    <>
+      {ring.data ? (
+        <CycleOverview snapshot={ring.data} dial={dial} future={selected > today} />
+      ) : (
+        cycle.loading && <ReadingState loading loadingTitle="در حال دریافت چرخه" />
+      )}
+      <DayNavigation selected={selected} today={today} hasDial={dial !== undefined} />
+      {cycle.error ? (
+        <ReadingState
+          error
+          errorTitle="دریافت چرخه انجام نشد"
+          errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
+          onRetry={cycle.retry}
+        />
+      ) : (
+        data && <FertileWindowCard prediction={data.prediction} today={today} />
+      )}
+      <ModeHeading title={selected === today ? 'ثبت امروز' : `ثبت ${formatDateKey(selected)}`} />
+      <LogActions day={selected} disabled={selected > today} onTestsLogged={log.retry} />
+      <ModeHeading title="نشانه‌های این هفته" action="نمودارها" onPress={openAnalysis} />
+      <SignalsCard log={log} cycle={data} today={today} />
+      <ModeHeading title={preparation.title} />
+      <LinkCard text={preparation.body}>
+        <CardLink
+          label="فولیک‌اسید و زمان شروع"
+          detail="مطالب اقدام به بارداری"
+          onPress={() => router.navigate('/(app)/(tabs)/insights')}
+        />
+        <CardLink
+          label="داروها و مکمل‌ها"
+          detail="ثبت در علائم امروز"
+          last
+          onPress={() => router.push({ pathname: '/(app)/symptoms', params: { date: today } })}
+        />
+      </LinkCard>
+      <ModeReading mode="ttc" title="برای خواندن" />
+      <ModeHeading title="مرور" />
+      <RowGroup>
+        <HomeRow
+          title="خلاصه چرخه"
+          detail="پنجره باروری و ثبت‌های هر چرخه"
+          icon="cycle"
+          onPress={() => router.push('/(app)/cycle-detail')}
+        />
+        <HomeRow
+          title="نمودارها و گزارش‌ها"
+          detail="روند ثبت‌ها"
+          icon="report"
+          onPress={openAnalysis}
+        />
+        <HomeRow
+          title="تاریخچه چرخه"
+          detail="دیدن چرخه‌های قبلی"
+          icon="calendar"
+          last
+          onPress={() => router.push('/(app)/cycle-history')}
+        />
+      </RowGroup>
+      <ModeNotice text={disclaimer} color={useFertilityInk()} />
+    </>
+  );
+}
+
+type ActionsProps = { day: DateKey; disabled: boolean; onTestsLogged: () => void };
+
+function LogActions({ day, disabled, onTestsLogged }: ActionsProps) {
+  const [testing, setTesting] = useState(false);
+  const open = (pathname: '/(app)/log-period' | '/(app)/symptoms' | '/(app)/sex-log') => () =>
+    router.push({ pathname, params: { date: day } });
+  return (
+    <View style={styles.actions}>
+      <HomeAction
+        label="ثبت پریود"
+        icon="period"
+        primary
+        disabled={disabled}
+        onPress={open('/(app)/log-period')}
+      />
+      <HomeAction
+        label="علائم"
+        icon="symptoms"
+        disabled={disabled}
+        onPress={open('/(app)/symptoms')}
+      />
+      <HomeAction
+        label="رابطه"
+        icon="relationship"
+        disabled={disabled}
+        onPress={open('/(app)/sex-log')}
+      />
+      <HomeAction label="تست" icon="test" disabled={disabled} onPress={() => setTesting(true)} />
+      {testing && (
+        <TestLogSheet date={day} onClose={() => setTesting(false)} onSettled={onTestsLogged} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ actions: { flexDirection: 'row-reverse' } });

@@ -1,0 +1,42 @@
+import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+import { useAppStore } from '@/core/appStore';
+import { cycleDisplayPreferences } from '@/cycle/data/calendarFilters';
+import type { useCycle } from '@/cycle/data/useCycle';
+import { usePms } from '@/cycle/data/usePms';
+import { useRingRefresh } from '@/cycle/data/useRingRefresh';
+import { CycleDial } from './dial/cycleWheel';
+import { useJournalDay } from './journalDay';
+import { ringDays } from './ringDays';
+
+/** The cycle as the ring shows it, and the dial while the selected day lies on it. */
+export function useCycleDial(
+  cycle: ReturnType<typeof useCycle>,
+  selected: DateKey,
+  targetRef: Ref<View>,
+) {
+  const { today } = cycle;
+  const ring = useRingRefresh(cycle);
+  const answers = useAppStore(({ profileAnswers }) => profileAnswers);
+  const select = useJournalDay((state) => state.select);
+  const pms = usePms();
+  const anchor = ring.data?.prediction.anchorStart;
+  const days = ringDays(ring.data, today, pms.data, cycleDisplayPreferences(answers));
+  const day = anchor ? daysBetween(anchor, selected) + 1 : 0;
+  if (!anchor || day < 1 || day > days.length) return { ring, dial: undefined };
+  const dial = (
+    <CycleDial
+      day={day}
+      days={days}
+      today={daysBetween(anchor, today) + 1}
+      onSelect={(picked) => select(addDateDays(anchor, picked - 1))}
+      status={ring.status}
+      onRetry={ring.retry}
+      notice={ring.notice}
+      onDismissNotice={ring.dismissNotice}
+      targetRef={targetRef}
+    />
+  );
+  return { ring, dial };
+}

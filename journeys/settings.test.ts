@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey';
+import { regularPeriods, settle } from './support/people';
+
+journey('the app lock outlives her health data, and ends with a sign-out', async (road) => {
+  const periods = regularPeriods('2026-06-10', 11, 3);
+  const { phone: number, call } = await settle(road, { periods });
+  const phone = await road.phone();
+  const { page, tap, sees, open } = phone;
+  const enterPin = async (pin: string) => {
+    for (const digit of pin) await tap(digit);
+  };
+
+  await road.enter(phone, number);
+  await open('/app-lock');
+  await tap('قفل برنامه');
+  await enterPin('1234');
+  await enterPin('4321');
+  await sees('دو رمز یکی نبودند. از اول وارد کن.');
+  await enterPin('1234');
+  await enterPin('1234');
+  await sees('روشن');
+
+  await open('/delete-health-data');
+  await sees('کلوا قفل است');
+  await enterPin('4321');
+  await sees('رمز درست نیست. دوباره وارد کن.');
+  await page.getByLabel('0 رقم از 4 رقم وارد شده').waitFor();
+  await enterPin('1234');
+  await tap('پاک کردن داده‌های سلامت');
+  await tap('پاک شود');
+  await sees('کلوا را برای خودت استفاده می‌کنی؟');
+  assert.deepEqual((await call('GET /v1/me/cycle')).body.periodDays, []);
+
+  await page.reload();
+  await sees('کلوا قفل است');
+  await tap('رمز را فراموش کرده‌ام');
+  await tap('خروج از حساب');
+  await page.waitForURL(/login/);
+  await road.enter(phone, number);
+  await sees('کلوا را برای خودت استفاده می‌کنی؟');
+  await tap('بله، برای خودم');
+});

@@ -1,0 +1,39 @@
+import { journey } from './support/journey';
+
+journey('signing in with a wrong code and a connection that comes and goes', async (road) => {
+  const number = '+989121234567';
+  const { page, tap, sees, open } = await road.phone();
+  // The field takes the next code once it is empty again.
+  const enterCode = (code: string) =>
+    page.getByLabel('کد تأیید', { exact: true }).and(page.locator('[value=""]')).fill(code);
+
+  await open('/calendar');
+  await page.waitForURL(/login/);
+  await page.getByLabel('شماره موبایل').fill('۰۹۱۲ ۱۲۳ ۴۵۶۷');
+  await page.context().setOffline(true);
+  await tap('ارسال کد تأیید');
+  await sees('ورود انجام نشد');
+  await tap('باشه');
+  await page.context().setOffline(false);
+  await tap('ارسال کد تأیید');
+  await page.waitForURL(/verify/);
+
+  const code = road.codes.get(number) ?? '';
+  await enterCode(code === '1111' ? '2222' : '1111');
+  await sees(/کد واردشده درست نیست/);
+
+  // The code is accepted and spent, but who she is can't be read yet.
+  await page.route('**/v1/me', (request) => request.abort());
+  await enterCode(code);
+  await sees(/ارتباط برقرار نشد/);
+  await page.unroute('**/v1/me');
+  await enterCode(code);
+  await sees('کلوا را برای خودت استفاده می‌کنی؟');
+
+  await page.route('**/v1/**', (request) => request.abort());
+  await page.reload();
+  await sees(/برنامه آماده نشد/);
+  await page.unroute('**/v1/**');
+  await tap('تلاش دوباره');
+  await sees('کلوا را برای خودت استفاده می‌کنی؟');
+});
