@@ -21,7 +21,6 @@ export const moodLow = [
 
 export const moodLabels = [...moodCalm, ...moodLow];
 
-/** Complaints of the body; with those of the digestion, what reports count as symptoms. */
 export const physicalSymptoms = [
   'دل‌درد',
   'حساسیت سینه',
@@ -45,6 +44,9 @@ export const physicalSymptoms = [
 ];
 
 export const digestionSymptoms = ['تهوع', 'نفخ', 'یبوست', 'اسهال', 'سوءهاضمه', 'اشتهای کم'];
+
+/** What reports count as complaints of the body. */
+export const bodySymptoms = [...physicalSymptoms, ...digestionSymptoms];
 
 /** Spotting is a discharge and a symptom, and stored once. */
 export const dischargeLabels = [

@@ -50,6 +50,7 @@ import { NumberCircleOneIcon } from 'phosphor-react-native/src/icons/NumberCircl
 import { PauseIcon } from 'phosphor-react-native/src/icons/Pause';
 import { PencilSimpleIcon } from 'phosphor-react-native/src/icons/PencilSimple';
 import { PersonSimpleRunIcon } from 'phosphor-react-native/src/icons/PersonSimpleRun';
+import { PhoneIcon } from 'phosphor-react-native/src/icons/Phone';
 import { PillIcon } from 'phosphor-react-native/src/icons/Pill';
 import { PlantIcon } from 'phosphor-react-native/src/icons/Plant';
 import { PlayIcon } from 'phosphor-react-native/src/icons/Play';
@@ -104,6 +105,7 @@ const glyphs = {
   textSize: () => TextAaIcon,
   bookmark: () => BookmarkSimpleIcon,
   share: () => ShareNetworkIcon,
+  call: () => PhoneIcon,
   // Changing things
   add: () => PlusIcon,
   remove: () => MinusIcon,

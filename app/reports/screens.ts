@@ -1,5 +1,2 @@
-export {
-  NotBuiltYet as AnalysisTab,
-  NotBuiltYet as DoctorReportScreen,
-  NotBuiltYet as GraphsScreen,
-} from '@/shell/NotBuiltYet';
+export { DoctorReportScreen } from './doctor/DoctorReportScreen';
+export { AnalysisTab, GraphsScreen } from './StatusReport';

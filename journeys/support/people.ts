@@ -63,7 +63,8 @@ export async function settle(
     ...entry,
     date: addDateDays(today, -ago),
   }));
-  if (entries.length > 0) await done('PUT /v1/me/daily', { dataClass: 'real', entries });
+  for (let from = 0; from < entries.length; from += 300)
+    await done('PUT /v1/me/daily', { dataClass: 'real', entries: entries.slice(from, from + 300) });
   return person;
 }
 
@@ -75,13 +76,38 @@ export function regularPeriods(today: DateKey, lastAgo: number, count: number, l
   );
 }
 
+/** A diary like hers: moods and complaints come and go with a cycle of 28 days. */
+function diary(days: number, lastPeriodAgo: number): Life['log'] {
+  const log: NonNullable<Life['log']> = {};
+  for (let ago = 0; ago < days; ago += 1) {
+    const cycleDay = (((lastPeriodAgo - ago) % 28) + 28) % 28;
+    if (ago % 7 === 5) continue;
+    const symptoms = [
+      cycleDay < 3 ? 'دل‌درد' : ago % 5 === 0 ? 'سردرد' : 'خستگی',
+      cycleDay > 24 ? 'نوسان خلق' : cycleDay > 6 && cycleDay < 16 ? 'پرانرژی' : 'آرام',
+      ...(ago % 3 === 0 ? ['پیاده‌روی'] : []),
+      ...(cycleDay > 23 ? ['حساسیت سینه'] : []),
+    ];
+    log[ago] = {
+      symptoms,
+      waterGlasses: 4 + (ago % 5),
+      medications: ago % 2 === 0 ? ['آهن'] : [],
+      checkIn: { حال: cycleDay > 4 && cycleDay < 20 },
+      basalTemperatureC: Number((36.4 + (cycleDay > 14 ? 0.3 : 0) + (ago % 3) / 20).toFixed(2)),
+      ...(ago % 14 === 0 && { weightKg: 61 + (ago % 4) / 2 }),
+      note: ago % 30 === 0 ? 'خوابم سبک بود و زود بیدار شدم.' : '',
+    };
+  }
+  return log;
+}
+
 /** Who the app can be looked at as. */
 export const people = {
   empty: (backend: TestBackend) => settle(backend),
   regular: (backend: TestBackend, today: DateKey) =>
-    settle(backend, { periods: regularPeriods(today, 11, 6) }),
+    settle(backend, { periods: regularPeriods(today, 11, 6), log: diary(150, 11) }),
   years: (backend: TestBackend, today: DateKey) =>
-    settle(backend, { periods: regularPeriods(today, 17, 65) }),
+    settle(backend, { periods: regularPeriods(today, 17, 65), log: diary(1800, 17) }),
   trying: (backend: TestBackend, today: DateKey) =>
     settle(backend, {
       answers: { goals: ['conceive', 'sleep'] },

@@ -4,6 +4,7 @@ export const screenLinks = {
   'confirm-cycle': 'چرخه‌ای که با بقیه فرق دارد یعنی چه؟',
   'past-cycles': 'ثبت چرخه‌های قبلی چطور است؟',
   'cycle-settings': 'این تنظیم‌ها چه اثری دارند؟',
+  'doctor-report': 'گزارش کجا فرستاده می‌شود؟',
   'partner-sharing': 'همراه چه چیزهایی را می‌بیند؟',
 } as const;
 

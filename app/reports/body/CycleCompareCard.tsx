@@ -1,0 +1,66 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
+import { bodySymptoms } from 'domain/labels';
+import { AppText } from '@/core/AppText';
+import { useThemedStyles } from '@/core/theme';
+import { type CompletedCycle, completedCycles, cycleKeys } from '../figures/cycles';
+import { countDays, type Entries, hasAny, loggedDayCount } from '../figures/days';
+import { type CompareRow, CompareTable } from '../kit/CompareTable';
+import { ReportCard } from '../kit/ReportCard';
+import { ReportEmpty } from '../kit/ReportEmpty';
+import { ReportTitle } from '../kit/ReportTitle';
+import { reportStyles } from '../kit/reportStyles';
+
+type Props = {
+  snapshot?: CycleSnapshot;
+  entries: Entries;
+  today: DateKey;
+  title?: string;
+  /** More to compare of the same cycles. */
+  extraRows?: (cycles: CompletedCycle[]) => CompareRow[];
+};
+
+/** The last three whole cycles side by side, the newest at the right. */
+export function CycleCompareCard(props: Props) {
+  const { snapshot, entries, today, title = 'مقایسهٔ چرخه‌ها', extraRows } = props;
+  const report = useThemedStyles(reportStyles);
+  const cycles = completedCycles(snapshot?.history ?? [], 3).reverse();
+  if (cycles.length === 0)
+    return (
+      <ReportCard>
+        <ReportTitle title={title} />
+        <ReportEmpty
+          title="هنوز چرخهٔ کاملی نیست"
+          detail="وقتی شروع دو پریود پشت سر هم ثبت شود، چرخه‌ها اینجا کنار هم می‌آیند."
+        />
+      </ReportCard>
+    );
+
+  const ofEach = (label: string, value: (cycle: CompletedCycle, days: DateKey[]) => string) => ({
+    label,
+    values: cycles.map((cycle) => value(cycle, cycleKeys(cycle, today))),
+  });
+  const rows: CompareRow[] = [
+    ofEach('طول چرخه', ({ length }) => `${length} روز`),
+    ofEach('طول پریود', ({ periodDays }) => (periodDays > 0 ? `${periodDays} روز` : '')),
+    ofEach('روزهای علامت', (_, days) => {
+      const symptomDays = countDays(entries, days, (entry) => hasAny(entry, bodySymptoms));
+      return `${symptomDays} روز`;
+    }),
+    ...(extraRows?.(cycles) ?? []),
+    ofEach(
+      'روزهای ثبت',
+      ({ length }, days) => `${Math.round((loggedDayCount(entries, days) / length) * 100)}%`,
+    ),
+  ];
+  return (
+    <ReportCard>
+      <ReportTitle title={title} />
+      <CompareTable columns={cycles.map(({ start }) => formatDateKey(start))} rows={rows} />
+      <AppText style={report.tiny}>
+        چرخهٔ جاری بعد از شروع پریود بعدی به این جدول اضافه می‌شود.
+      </AppText>
+    </ReportCard>
+  );
+}

@@ -1,0 +1,62 @@
+import { toUiDigits } from 'domain/digits';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, spacing } from '@/core/tokens';
+import { reportStyles } from '../kit/reportStyles';
+import { useEntrance } from '../kit/useEntrance';
+
+type Props = {
+  label: string;
+  note?: string;
+  count: string;
+  /** Length of the bar, 0 to 1. */
+  share: number;
+  color: string;
+};
+
+/** One item of a ranking. */
+export function MeterRow({ label, note, count, share, color }: Props) {
+  const report = useThemedStyles(reportStyles);
+  const styles = useThemedStyles(sheet);
+  const progress = useEntrance(700);
+  const growth = useAnimatedStyle(() => ({ transform: [{ scaleX: progress.get() }] }));
+  const width = `${Math.min(100, Math.max(4, share * 100))}%` as const;
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={toUiDigits([label, count, note].filter(Boolean).join('، '))}
+      style={styles.block}
+    >
+      <View style={report.row}>
+        <AppText weight="semibold" style={report.body}>
+          {label}
+        </AppText>
+        <AppText numberOfLines={1} style={[report.tiny, report.free]}>
+          {note}
+        </AppText>
+        <AppText weight="bold" style={report.body}>
+          {count}
+        </AppText>
+      </View>
+      <View style={styles.track}>
+        <Animated.View style={[styles.fill, { width, backgroundColor: color }, growth]} />
+      </View>
+    </View>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    block: { gap: spacing.xs },
+    track: {
+      height: 8,
+      alignItems: 'flex-end',
+      borderRadius: radius.pill,
+      backgroundColor: home.pressed,
+    },
+    fill: { height: 8, borderRadius: radius.pill, transformOrigin: 'right' },
+  });

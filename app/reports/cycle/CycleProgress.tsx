@@ -1,0 +1,101 @@
+import { toUiDigits } from 'domain/digits';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { Words } from '../kit/Words';
+
+type Props = {
+  day: number;
+  /** Estimated length of the cycle. */
+  length: number;
+  /** When the next period may come, as it is written. */
+  next?: string;
+};
+
+/** The cycle as a bar that fills from the right; the next period waits at its left end. */
+export function CycleProgress({ day, length, next }: Props) {
+  const { home } = useTheme().colors;
+  const styles = useThemedStyles(sheet);
+  const late = Math.max(0, day - length);
+  const progress = Math.min(1, day / length);
+  const labelAt = Math.min(0.92, Math.max(0.08, progress));
+  const spoken = late
+    ? `پریود حدود ${late} روز دیرتر از تخمین است`
+    : `روز ${day} از حدود ${length} روز${next ? `، پریود بعدی حدود ${next}، تخمینی` : ''}`;
+  const note = late
+    ? ['پریود حدود ', { strong: `${late} روز` }, ' دیرتر از تخمین است. وقتی شروع شد، ثبتش کن.']
+    : next && ['پریود بعدی حدود ', { strong: next }, ' (تخمینی)'];
+  return (
+    <View>
+      {!late && (
+        <View style={styles.labelRow}>
+          <AppText weight="bold" style={[styles.today, { right: `${labelAt * 100}%` }]}>
+            امروز
+          </AppText>
+        </View>
+      )}
+      <View accessible role="img" aria-label={toUiDigits(spoken)} style={styles.track}>
+        <View style={[styles.fill, { width: `${progress * 100}%` }]} />
+        {!late && <View style={styles.end} />}
+        <View style={[styles.knob, { right: `${progress * 100}%` }]} />
+      </View>
+      {note && (
+        <AppText style={[styles.note, !late && styles.underEnd]}>
+          <Words of={note} strongColor={home.accent} />
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const LABEL = 60;
+const KNOB = 18;
+
+const sheet = ({ home, reportHero }: Palette) =>
+  StyleSheet.create({
+    labelRow: { height: 22 },
+    today: {
+      ...homeTypography.tiny,
+      position: 'absolute',
+      width: LABEL,
+      marginRight: -LABEL / 2,
+      textAlign: 'center',
+      color: reportHero.ink,
+    },
+    track: {
+      height: 10,
+      justifyContent: 'center',
+      marginVertical: spacing.sm,
+      borderRadius: radius.pill,
+      backgroundColor: reportHero.track,
+    },
+    fill: {
+      position: 'absolute',
+      right: 0,
+      height: 10,
+      borderRadius: radius.pill,
+      backgroundColor: reportHero.ink,
+    },
+    end: {
+      position: 'absolute',
+      left: 0,
+      width: 14,
+      height: 14,
+      borderRadius: 7,
+      backgroundColor: home.accent,
+    },
+    knob: {
+      position: 'absolute',
+      width: KNOB + 8,
+      height: KNOB + 8,
+      marginRight: -(KNOB + 8) / 2,
+      borderWidth: 4,
+      borderColor: reportHero.background,
+      borderRadius: radius.pill,
+      backgroundColor: reportHero.ink,
+    },
+    note: { ...homeTypography.caption, color: reportHero.muted },
+    underEnd: { textAlign: 'left' },
+  });

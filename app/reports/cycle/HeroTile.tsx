@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { type Sentence, Words } from '../kit/Words';
+
+type Props = { label: string; value?: number; detail: Sentence };
+
+export function HeroTile({ label, value, detail }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.tile}>
+      <AppText style={styles.small}>{label}</AppText>
+      {value ? (
+        <View style={styles.line}>
+          <AppText weight="bold" style={styles.value}>
+            {value}
+          </AppText>
+          <AppText style={styles.unit}>روز</AppText>
+        </View>
+      ) : (
+        <AppText weight="semibold" style={[styles.unit, styles.none]}>
+          هنوز نه
+        </AppText>
+      )}
+      <AppText style={styles.small}>
+        <Words of={detail} />
+      </AppText>
+    </View>
+  );
+}
+
+const sheet = ({ reportHero }: Palette) =>
+  StyleSheet.create({
+    tile: {
+      flex: 1,
+      padding: spacing.md,
+      borderRadius: radius.md,
+      backgroundColor: reportHero.tile,
+    },
+    line: { flexDirection: 'row-reverse', alignItems: 'baseline', gap: spacing.xs },
+    value: { fontSize: 24, lineHeight: 36, color: reportHero.ink },
+    unit: { ...homeTypography.caption, color: reportHero.ink },
+    none: { lineHeight: 36, color: reportHero.muted },
+    small: { ...homeTypography.tiny, color: reportHero.muted },
+  });

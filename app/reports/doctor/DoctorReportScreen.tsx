@@ -1,0 +1,78 @@
+import { useLocalSearchParams } from 'expo-router';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, spacing } from '@/core/tokens';
+import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
+import { ReportSegment } from '../kit/ReportSegment';
+import { ReportState } from '../kit/ReportState';
+import { reportStyles } from '../kit/reportStyles';
+import { rangesOf } from '../ranges';
+import { reportStart } from '../reportStart';
+import { useReportData } from '../useReportData';
+import { DetailsCard } from './DetailsCard';
+import { NameCard } from './NameCard';
+import { NoteChoice } from './NoteChoice';
+import { reportDate } from './reportWords';
+import { SectionsCard } from './SectionsCard';
+import { SendPanel } from './SendPanel';
+import { useComposer } from './useComposer';
+
+/** Where she puts together what her doctor gets to see. */
+export function DoctorReportScreen() {
+  const params = useLocalSearchParams<{ range?: string }>();
+  const report = useThemedStyles(reportStyles);
+  const styles = useThemedStyles(sheet);
+  const data = useReportData();
+  const composer = useComposer(data, params.range);
+  const start = reportStart({ ...data, range: composer.range });
+  return (
+    <JournalFrame>
+      <JournalHeader title="گزارش برای پزشک" />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AppText weight="bold" role="heading" style={styles.title}>
+          چه چیزهایی در گزارش باشد؟
+        </AppText>
+        <AppText style={report.body}>
+          فقط بخش‌هایی که روشن کنی در گزارش می‌آیند. در فایل PDF جدول و نمودار هم هست.
+        </AppText>
+        {data.mode !== 'pregnancy' && (
+          <ReportSegment
+            options={rangesOf(data.mode)}
+            selected={composer.range}
+            onSelect={composer.setRange}
+          />
+        )}
+        {data.loading || data.failed ? (
+          <ReportState loading={data.loading} onRetry={data.retry} />
+        ) : (
+          <>
+            <AppText style={report.muted}>{`بازه: ${reportDate(start)} تا امروز`}</AppText>
+            <SectionsCard mode={data.mode} composer={composer} />
+            <NameCard composer={composer} />
+            <DetailsCard composer={composer} />
+            {composer.sections.has('notes') && (
+              <NoteChoice
+                entries={data.entries}
+                start={start}
+                today={data.today}
+                composer={composer}
+              />
+            )}
+            <SendPanel composer={composer} />
+          </>
+        )}
+        <ScreenHelpLink helpId="doctor-report" />
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    content: { gap: spacing.md, padding: spacing.xl },
+    title: { ...homeTypography.heading, color: home.ink },
+  });

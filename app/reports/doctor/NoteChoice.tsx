@@ -1,0 +1,78 @@
+import type { DateKey } from 'domain/dateKeys';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import type { Entries } from '../figures/days';
+import { ReportCard } from '../kit/ReportCard';
+import { ReportTitle } from '../kit/ReportTitle';
+import { reportStyles } from '../kit/reportStyles';
+import { reportDate } from './reportWords';
+import type { Composer } from './useComposer';
+
+type Props = { entries: Entries; start: DateKey; today: DateKey; composer: Composer };
+
+/** One of her notes may stand on the first page. */
+export function NoteChoice({ entries, start, today, composer }: Props) {
+  const { colors } = useTheme();
+  const report = useThemedStyles(reportStyles);
+  const styles = useThemedStyles(sheet);
+  const notes = [...entries.values()]
+    .filter(({ date, note }) => start <= date && date <= today && note.trim() !== '')
+    .reverse();
+  if (notes.length === 0) return null;
+  return (
+    <ReportCard>
+      <ReportTitle title="یادداشت صفحهٔ اول" />
+      <AppText style={report.muted}>
+        می‌توانی یک یادداشت را برای خلاصهٔ پزشک انتخاب کنی. متن کامل یادداشت‌ها هم در بخش یادداشت‌ها
+        می‌آید.
+      </AppText>
+      {notes.map(({ date, note }) => {
+        const chosen = date === composer.details.selectedNoteDate;
+        const day = reportDate(date);
+        return (
+          <Pressable
+            key={date}
+            role="checkbox"
+            aria-label={`${day}: ${note}`}
+            aria-checked={chosen}
+            onPress={() => composer.change({ selectedNoteDate: chosen ? undefined : date })}
+            style={({ pressed }) => [styles.note, pressed && styles.pressed]}
+          >
+            <Icon
+              name={chosen ? 'chosen' : 'note'}
+              variant={chosen ? 'filled' : 'outline'}
+              size={20}
+              color={chosen ? colors.home.accent : colors.home.muted}
+            />
+            <View style={report.free}>
+              <AppText weight="semibold" style={report.body}>
+                {chosen ? `انتخاب شده: ${day}` : day}
+              </AppText>
+              <AppText numberOfLines={2} style={report.muted}>
+                {note}
+              </AppText>
+            </View>
+          </Pressable>
+        );
+      })}
+    </ReportCard>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    note: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'flex-start',
+      gap: spacing.sm,
+      paddingTop: spacing.sm,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: home.line,
+    },
+    pressed: { opacity: 0.72 },
+  });

@@ -1,0 +1,26 @@
+import type { ExperienceMode } from 'domain/experience';
+import { View } from 'react-native';
+import { SwitchRow } from '@/settings/kit/SwitchRow';
+import { ReportCard } from '../kit/ReportCard';
+import { doctorSections } from './doctorSections';
+import type { Composer } from './useComposer';
+
+export function SectionsCard({ mode, composer }: { mode: ExperienceMode; composer: Composer }) {
+  const rows = doctorSections[mode];
+  return (
+    <ReportCard>
+      <View>
+        {rows.map(({ key, title, detail }, index) => (
+          <SwitchRow
+            key={key}
+            title={title}
+            subtitle={detail}
+            divided={index < rows.length - 1}
+            value={composer.sections.has(key)}
+            onChange={(on) => composer.toggle(key, on)}
+          />
+        ))}
+      </View>
+    </ReportCard>
+  );
+}

@@ -1,0 +1,86 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import type { DailyEntry } from 'domain/api/daily';
+import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
+import { buildDoctorReport, type DoctorReportInput, doctorReportText } from './doctorReport';
+import { doctorReportHtml } from './page/doctorReportHtml';
+import { reportDates, reportNumber } from './reportWords';
+
+const today = '2026-03-10';
+
+const snapshot = {
+  history: [
+    { start: '2026-02-26', current: true, elapsed: 13, periodDays: 5, nextPeriod: null },
+    { start: '2026-01-29', current: false, length: 28, periodDays: 5, nextPeriod: '2026-02-26' },
+  ],
+  periodDays: ['2026-02-26', '2026-02-27'],
+} as unknown as CycleSnapshot;
+
+const entry = (date: string, own: Partial<DailyEntry>): [string, DailyEntry] => [
+  date,
+  { ...emptyDailyEntry(date), ...own },
+];
+
+const input = (own: Partial<DoctorReportInput>): DoctorReportInput => ({
+  mode: 'cycle',
+  sections: new Set(['cycles', 'symptoms', 'notes']),
+  entries: new Map([
+    entry('2026-01-01', { symptoms: ['جوش'] }),
+    entry('2026-02-26', { symptoms: ['سردرد'], note: ' <b>سلام</b> ۱۲ ' }),
+    entry('2026-02-27', { symptoms: ['سردرد'] }),
+  ]),
+  snapshot,
+  today,
+  range: 3,
+  details: {},
+  ...own,
+});
+
+test('a report holds what was chosen, from the first cycle on', () => {
+  const report = buildDoctorReport(input({}));
+  expect(report.range).toBe('9 بهمن 1404 تا 19 اسفند 1404');
+  expect(report.coverage).toMatch(/^2 روز از 41 روز /);
+  expect(report.blocks.map(({ key }) => key)).toEqual(['cycles', 'symptoms', 'notes']);
+  expect(report.blocks[1]?.lines).toEqual(['سردرد: 2']);
+  expect(report.summary.map(({ value }) => value)).toEqual(['28 روز', '5 روز', '1']);
+});
+
+test('a pregnancy date that cannot be right leaves the week out', () => {
+  const sections = new Set(['pregnancy'] as const);
+  const report = buildDoctorReport(input({ mode: 'pregnancy', lmp: '2025-01-01', sections }));
+  expect(report.summary).toEqual([]);
+  expect(report.overview).toEqual(['زمان بارداری ثبت نشده یا نیازمند بررسی است.']);
+});
+
+test('the message says each line once, in Latin digits', () => {
+  const text = doctorReportText(input({ details: { age: '۳۱' } }));
+  expect(text).toContain('سن (به گفتهٔ کاربر): 31');
+  expect(text.match(/شدت علائم و تأثیر/g)).toHaveLength(1);
+  expect(text.match(/میانگین طول چرخه/g)).toHaveLength(1);
+});
+
+test('nothing that she typed can become markup or style', () => {
+  const page = doctorReportHtml(buildDoctorReport(input({})), {
+    name: '"}</style><script>',
+    fontCss: '',
+  });
+  expect(page).toContain('&lt;b&gt;سلام&lt;/b&gt; 12');
+  expect(page).not.toContain('<script');
+  expect(page.match(/<\/style>/g)).toHaveLength(1);
+});
+
+test('runs of days are written as one, with the year once where it is the same', () => {
+  const autumn = ['2024-09-22', '2024-09-23', '2024-09-24', '2024-10-01'];
+  expect(reportDates(autumn)).toBe('1 مهر تا 3 مهر، 10 مهر (سال 1403)');
+  expect(reportDates(['2026-03-20', '2026-03-20', '2026-03-22'])).toBe(
+    '29 اسفند 1404، 2 فروردین 1405',
+  );
+  expect(reportDates([])).toBe('ثبت نشده');
+});
+
+test('numbers carry no empty decimals', () => {
+  expect([reportNumber(36.567, 2), reportNumber(36.5, 2), reportNumber(72)]).toEqual([
+    '36.57',
+    '36.5',
+    '72',
+  ]);
+});

@@ -1,0 +1,84 @@
+import type { ExperienceMode } from 'domain/experience';
+
+export type SectionKey =
+  | 'pregnancy'
+  | 'cycles'
+  | 'periods'
+  | 'bleeding'
+  | 'fertility'
+  | 'symptoms'
+  | 'medications'
+  | 'measurements'
+  | 'sex'
+  | 'notes';
+
+export type DoctorSection = { key: SectionKey; title: string; detail: string; on: boolean };
+
+const bleeding: DoctorSection = {
+  key: 'bleeding',
+  title: 'خون‌ریزی و لکه‌بینی',
+  detail: 'روزهای ثبت و توضیح‌های تکمیلی',
+  on: true,
+};
+const medications: DoctorSection = {
+  key: 'medications',
+  title: 'دارو و مکمل',
+  detail: 'نام و تعداد روزهای ثبت',
+  on: true,
+};
+const notes: DoctorSection = {
+  key: 'notes',
+  title: 'یادداشت‌های شخصی',
+  detail: 'متن یادداشت‌ها کامل می‌آید',
+  on: false,
+};
+const symptomDays = 'تعداد روزهای هر علامت';
+const cycleDates = 'تاریخ شروع، طول چرخه و پریود';
+const readings = 'آخرین ثبت و تعداد ثبت‌ها';
+
+/** What the report for the doctor can hold, and whether it does when the composer opens. */
+export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
+  cycle: [
+    { key: 'cycles', title: 'خلاصهٔ چرخه‌ها', detail: cycleDates, on: true },
+    bleeding,
+    { key: 'symptoms', title: 'علائم و حال', detail: symptomDays, on: true },
+    medications,
+    { key: 'measurements', title: 'وزن و دمای پایه', detail: readings, on: true },
+    notes,
+  ],
+  ttc: [
+    { key: 'cycles', title: 'طول چرخه‌ها', detail: cycleDates, on: true },
+    bleeding,
+    {
+      key: 'fertility',
+      title: 'تست‌های تخمک‌گذاری و دمای پایه',
+      detail: 'تاریخ تست‌های مثبت و منفی',
+      on: true,
+    },
+    medications,
+    { key: 'symptoms', title: 'علائم', detail: symptomDays, on: false },
+    { key: 'sex', title: 'رابطه', detail: 'فقط تعداد روزهای ثبت', on: false },
+    notes,
+  ],
+  pregnancy: [
+    {
+      key: 'pregnancy',
+      title: 'هفته و زایمان احتمالی',
+      detail: 'بر اساس زمان بارداری ثبت‌شده',
+      on: true,
+    },
+    bleeding,
+    { key: 'measurements', title: 'وزن', detail: 'اولین و آخرین ثبت', on: true },
+    { key: 'symptoms', title: 'علائم', detail: symptomDays, on: true },
+    medications,
+    notes,
+  ],
+  perimenopause: [
+    bleeding,
+    { key: 'symptoms', title: 'علائم', detail: 'گرگرفتگی، خواب، حال و بقیهٔ علائم', on: true },
+    { key: 'periods', title: 'فاصلهٔ پریودها', detail: 'تاریخ شروع و فاصله‌ها', on: true },
+    medications,
+    { key: 'measurements', title: 'وزن', detail: readings, on: false },
+    notes,
+  ],
+};

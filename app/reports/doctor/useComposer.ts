@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { PRINTING_UNAVAILABLE, printPage, sharePdf } from '@/platform/printing';
+import { shareText } from '@/platform/shareText';
+import { firstRange, type ReportRange, rangesOf } from '../ranges';
+import type { ReportData } from '../useReportData';
+import {
+  buildDoctorReport,
+  type DoctorDetails,
+  type DoctorReportInput,
+  doctorReportText,
+} from './doctorReport';
+import { doctorSections, type SectionKey } from './doctorSections';
+import { doctorReportHtml } from './page/doctorReportHtml';
+import { reportFontCss } from './page/fontCss';
+
+export type SendKind = 'pdf' | 'print' | 'text';
+
+/** What she has put together so far; it lives as long as the screen. */
+export function useComposer(data: ReportData, askedRange: string | undefined) {
+  const { mode } = data;
+  const [sections, setSections] = useState<ReadonlySet<SectionKey>>(
+    () => new Set(doctorSections[mode].filter(({ on }) => on).map(({ key }) => key)),
+  );
+  const [range, setRange] = useState<ReportRange>(
+    () =>
+      rangesOf(mode).find(({ value }) => String(value) === askedRange)?.value ?? firstRange(mode),
+  );
+  const [name, setName] = useState('');
+  const [details, setDetails] = useState<DoctorDetails>({});
+  const [busy, setBusy] = useState<SendKind>();
+  const [message, setMessage] = useState<string>();
+
+  const send = async (kind: SendKind) => {
+    if (busy || sections.size === 0) return;
+    setBusy(kind);
+    setMessage(undefined);
+    const input = { ...data, pregnancyDating: data.dating, sections, range, details };
+    try {
+      await ways[kind](input, name);
+    } catch (failure) {
+      setMessage(sentenceFor(failure, kind));
+    }
+    setBusy(undefined);
+  };
+
+  return {
+    sections,
+    toggle: (key: SectionKey, on: boolean) =>
+      setSections((held) => new Set(on ? [...held, key] : [...held].filter((own) => own !== key))),
+    range,
+    setRange,
+    name,
+    setName,
+    details,
+    change: (part: Partial<DoctorDetails>) => setDetails((held) => ({ ...held, ...part })),
+    busy,
+    message,
+    send,
+  };
+}
+
+export type Composer = ReturnType<typeof useComposer>;
+
+const pageOf = async (input: DoctorReportInput, name: string) =>
+  doctorReportHtml(buildDoctorReport(input), { name, fontCss: await reportFontCss() });
+
+const ways: Record<SendKind, (input: DoctorReportInput, name: string) => Promise<void>> = {
+  pdf: async (input, name) =>
+    sharePdf(await pageOf(input, name), 'doctor-report', `kelva-report-${input.today}.pdf`),
+  print: async (input, name) => printPage(await pageOf(input, name)),
+  text: (input) => shareText(doctorReportText(input)),
+};
+
+function sentenceFor(failure: unknown, kind: SendKind): string {
+  if (failure instanceof Error && failure.message === PRINTING_UNAVAILABLE)
+    return 'برای ساخت PDF یا چاپ، نسخهٔ نصب‌شدهٔ کلوا را به‌روزرسانی کن. فعلاً می‌توانی گزارش متنی را بفرستی.';
+  return kind === 'text'
+    ? 'ارسال گزارش انجام نشد. دوباره تلاش کن.'
+    : 'ساخت گزارش انجام نشد. دوباره تلاش کن.';
+}

@@ -1,0 +1,67 @@
+import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+
+export type CompletedCycle = Extract<CycleHistoryItem, { current: false }>;
+
+export type CycleStats = {
+  count: number;
+  averageLength: number;
+  minLength: number;
+  maxLength: number;
+  period?: { count: number; average: number; min: number; max: number };
+};
+
+/** The newest whole cycles, oldest first. */
+export function completedCycles(history: CycleHistoryItem[], count: number): CompletedCycle[] {
+  return history
+    .filter((cycle): cycle is CompletedCycle => !cycle.current)
+    .slice(0, count)
+    .reverse();
+}
+
+/** What a report looks at: the newest whole cycles and the one that is running. */
+export function reportCycles(snapshot: CycleSnapshot | undefined, range: number) {
+  const history = snapshot?.history ?? [];
+  const completed = completedCycles(history, range);
+  const current = history.find((cycle) => cycle.current);
+  return { completed, current, all: current ? [...completed, current] : completed };
+}
+
+/** The days of a cycle, the running one up to today. */
+export function cycleKeys(cycle: CycleHistoryItem, today: DateKey): DateKey[] {
+  const length = cycle.current
+    ? Math.min(cycle.elapsed, daysBetween(cycle.start, today) + 1)
+    : cycle.length;
+  return Array.from({ length: Math.max(0, length) }, (_, index) => addDateDays(cycle.start, index));
+}
+
+export function cycleStats(cycles: CompletedCycle[]): CycleStats | undefined {
+  if (cycles.length === 0) return undefined;
+  const lengths = cycles.map(({ length }) => length);
+  const periods = cycles.map(({ periodDays }) => periodDays).filter((days) => days > 0);
+  return {
+    count: cycles.length,
+    averageLength: Math.round(mean(lengths)),
+    minLength: Math.min(...lengths),
+    maxLength: Math.max(...lengths),
+    period:
+      periods.length > 0
+        ? {
+            count: periods.length,
+            average: Math.round(mean(periods)),
+            min: Math.min(...periods),
+            max: Math.max(...periods),
+          }
+        : undefined,
+  };
+}
+
+/** Over at least one value. */
+export const mean = (values: number[]): number =>
+  values.reduce((sum, value) => sum + value, 0) / values.length;
+
+/** The first day of each run of period days. */
+export function periodStarts(periodDays: DateKey[]): DateKey[] {
+  const days = new Set(periodDays);
+  return [...days].sort().filter((day) => !days.has(addDateDays(day, -1)));
+}

@@ -1,0 +1,70 @@
+import type { DailyEntry } from 'domain/api/daily';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { moodCalm, moodLow } from 'domain/labels';
+import { hasDailyData } from '@/cycle/data/dailyEntry';
+
+/** Her daily entries by day, oldest first. */
+export type Entries = ReadonlyMap<DateKey, DailyEntry>;
+
+export type LabelDays = { label: string; days: number };
+
+export const hasAny = (entry: DailyEntry | undefined, labels: readonly string[]): boolean =>
+  entry?.symptoms.some((label) => labels.includes(label)) ?? false;
+
+/** The days that end with the given one, oldest first. */
+export const lastDays = (end: DateKey, count: number): DateKey[] =>
+  Array.from({ length: count }, (_, index) => addDateDays(end, index + 1 - count));
+
+export const countDays = (
+  entries: Entries,
+  days: DateKey[],
+  counts: (entry: DailyEntry | undefined) => boolean,
+): number => days.filter((day) => counts(entries.get(day))).length;
+
+export const loggedDayCount = (entries: Entries, days: DateKey[]): number =>
+  countDays(entries, days, hasDailyData);
+
+/** The labels logged on most days first; equal ones stay in the list's order. */
+export function rankLabels(
+  entries: Entries,
+  days: DateKey[],
+  labels: readonly string[],
+  limit = 4,
+): LabelDays[] {
+  return labels
+    .map((label) => ({ label, days: countDays(entries, days, (entry) => hasAny(entry, [label])) }))
+    .filter((item) => item.days > 0)
+    .sort((one, other) => other.days - one.days)
+    .slice(0, limit);
+}
+
+/** The medicines listed most often, each with whether every day lists it. */
+export function medicationDays(
+  entries: Entries,
+  days: DateKey[],
+): { name: string; days: boolean[] }[] {
+  const counts = new Map<string, number>();
+  for (const name of days.flatMap((day) => entries.get(day)?.medications ?? []))
+    counts.set(name, (counts.get(name) ?? 0) + 1);
+  return [...counts]
+    .sort(([, one], [, other]) => other - one)
+    .slice(0, 4)
+    .map(([name]) => ({
+      name,
+      days: days.map((day) => entries.get(day)?.medications.includes(name) ?? false),
+    }));
+}
+
+/** 1 for a day of good moods alone, 0 for one of low moods alone, a half for both. */
+export function moodScore(entry: DailyEntry | undefined): number | null {
+  const calm = hasAny(entry, moodCalm);
+  const low = hasAny(entry, moodLow);
+  if (!calm && !low) return null;
+  return calm && low ? 0.5 : Number(calm);
+}
+
+/** Her answer to whether she felt energetic. */
+export function energyScore(entry: DailyEntry | undefined): number | null {
+  const answer = entry?.checkIn?.حال;
+  return answer === undefined ? null : Number(answer);
+}

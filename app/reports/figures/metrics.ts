@@ -1,0 +1,39 @@
+import type { DailyEntry } from 'domain/api/daily';
+import type { DateKey } from 'domain/dateKeys';
+import { mean } from './cycles';
+import type { Entries } from './days';
+
+export type NumericMetric = 'weight' | 'temperature' | 'water';
+export type MetricPoint = { date: DateKey; value: number };
+
+export function metricOf(entry: DailyEntry | undefined, kind: NumericMetric): number | null {
+  const values = {
+    weight: entry?.weightKg,
+    temperature: entry?.basalTemperatureC,
+    water: entry?.waterGlasses || undefined,
+  };
+  return values[kind] ?? null;
+}
+
+/** Every reading, oldest first. */
+export function metricPoints(entries: Entries, kind: NumericMetric): MetricPoint[] {
+  return [...entries.values()]
+    .flatMap((entry) => {
+      const value = metricOf(entry, kind);
+      return value === null ? [] : { date: entry.date, value };
+    })
+    .sort((one, other) => (one.date < other.date ? -1 : 1));
+}
+
+export function metricSummary(points: MetricPoint[], kind: NumericMetric) {
+  const latest = points.at(-1);
+  if (!latest) return undefined;
+  const average = mean(points.map(({ value }) => value));
+  return {
+    latest,
+    count: points.length,
+    average: kind === 'water' ? Math.round(average) : toTenth(average),
+  };
+}
+
+export const toTenth = (value: number): number => Math.round(value * 10) / 10;

@@ -1,0 +1,99 @@
+import { gestationalAge, pregnancyTermDays } from 'domain/cycle/pregnancy';
+import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
+import { countDays, type Entries, hasAny } from './days';
+import { metricPoints } from './metrics';
+
+/** Beyond this day a pregnancy cannot be running: the date must be wrong. */
+const LAST_DAY = 301;
+const LAST_WEEK = 40;
+
+export const trimesterNames = ['سه‌ماههٔ اول', 'سه‌ماههٔ دوم', 'سه‌ماههٔ سوم'] as const;
+export type Trimester = 0 | 1 | 2;
+
+export type PregnancyProgress = {
+  days: number;
+  week: number;
+  /** Days into the week. */
+  extra: number;
+  due: DateKey;
+  /** Days to the due date; below zero after it. */
+  left: number;
+  trimester: Trimester;
+};
+
+export function pregnancyProgress(
+  anchor: DateKey | undefined,
+  today: DateKey,
+): PregnancyProgress | 'invalid' | undefined {
+  if (!anchor) return undefined;
+  const age = gestationalAge(anchor, today);
+  if (!age || age.elapsed > LAST_DAY) return 'invalid';
+  return {
+    days: age.elapsed,
+    week: age.weeks,
+    extra: age.days,
+    due: age.dueDate,
+    left: pregnancyTermDays - age.elapsed,
+    trimester: trimesterOfWeek(age.weeks),
+  };
+}
+
+export function trimesterOfWeek(week: number): Trimester {
+  if (week <= 13) return 0;
+  return week <= 27 ? 1 : 2;
+}
+
+export type TrimesterCounts = { label: string; counts: [number, number, number] };
+
+/** The body's complaints with their days in each trimester, most days first. */
+export function symptomsByTrimester(
+  entries: Entries,
+  anchor: DateKey,
+  limit = 5,
+): TrimesterCounts[] {
+  const counts = new Map<string, [number, number, number]>();
+  for (const { date, symptoms } of entries.values()) {
+    const day = daysBetween(anchor, date);
+    if (day < 0 || day > LAST_DAY) continue;
+    for (const label of symptoms.filter((label) => bodySymptoms.includes(label))) {
+      const own = counts.get(label) ?? [0, 0, 0];
+      own[trimesterOfWeek(Math.floor(day / 7))] += 1;
+      counts.set(label, own);
+    }
+  }
+  return [...counts]
+    .map(([label, own]) => ({ label, counts: own }))
+    .sort((one, other) => sum(other.counts) - sum(one.counts))
+    .slice(0, limit);
+}
+
+export const sum = (values: readonly number[]): number =>
+  values.reduce((total, value) => total + value, 0);
+
+/** Days of good and of low moods in the newest weeks of the pregnancy, oldest first. */
+export function moodByWeek(entries: Entries, anchor: DateKey, today: DateKey, count = 8) {
+  const current = Math.floor(daysBetween(anchor, today) / 7);
+  return Array.from({ length: count }, (_, index) => current + 1 - count + index)
+    .filter((week) => week >= 0)
+    .map((week) => {
+      const days = [0, 1, 2, 3, 4, 5, 6]
+        .map((day) => addDateDays(anchor, week * 7 + day))
+        .filter((day) => day <= today);
+      return {
+        week,
+        calm: countDays(entries, days, (entry) => hasAny(entry, moodCalm)),
+        low: countDays(entries, days, (entry) => hasAny(entry, moodLow)),
+      };
+    });
+}
+
+/** The last weight of each week from 0 to 40; what comes after week 40 counts to it. */
+export function weightPerWeek(entries: Entries, anchor: DateKey): (number | null)[] {
+  const weeks: (number | null)[] = Array(LAST_WEEK + 1).fill(null);
+  for (const { date, value } of metricPoints(entries, 'weight')) {
+    const day = daysBetween(anchor, date);
+    if (day >= 0 && day <= LAST_DAY) weeks[Math.min(LAST_WEEK, Math.floor(day / 7))] = value;
+  }
+  return weeks;
+}

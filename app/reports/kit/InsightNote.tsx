@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon, type IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, spacing } from '@/core/tokens';
+import { reportStyles } from './reportStyles';
+import { type Sentence, Words } from './Words';
+
+type Props = {
+  tone?: 'lilac' | 'peach' | 'sage';
+  icon: IconName;
+  text: Sentence;
+  detail?: string;
+};
+
+/** Something that her records show. */
+export function InsightNote({ tone = 'lilac', icon, text, detail }: Props) {
+  const { colors } = useTheme();
+  const report = useThemedStyles(reportStyles);
+  const styles = useThemedStyles(sheet);
+  const inks = {
+    lilac: colors.home.lilacInk,
+    peach: colors.home.accentInk,
+    sage: colors.home.sageInk,
+  };
+  return (
+    <View style={[styles.note, styles[tone]]}>
+      <View style={styles.tile}>
+        <Icon name={icon} size={18} color={inks[tone]} />
+      </View>
+      <View style={report.free}>
+        <AppText style={report.body}>
+          <Words of={text} />
+        </AppText>
+        {detail && <AppText style={report.tiny}>{detail}</AppText>}
+      </View>
+    </View>
+  );
+}
+
+const sheet = ({ home, reportHero }: Palette) =>
+  StyleSheet.create({
+    note: {
+      flexDirection: 'row-reverse',
+      alignItems: 'flex-start',
+      gap: spacing.md,
+      padding: spacing.md,
+      borderRadius: radius.md,
+    },
+    lilac: { backgroundColor: home.lilacSoft },
+    peach: { backgroundColor: reportHero.doctor },
+    sage: { backgroundColor: home.sageSoft },
+    tile: {
+      width: 34,
+      height: 34,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.sm,
+      backgroundColor: home.surface,
+    },
+  });

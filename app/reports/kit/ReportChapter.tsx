@@ -1,0 +1,40 @@
+import { createContext, type ReactNode, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, spacing } from '@/core/tokens';
+import { reportStyles } from './reportStyles';
+
+/** How a chapter tells the screen around it where it begins. */
+export const ChapterContext = createContext<(id: string, y: number) => void>(() => {});
+
+type Props = { id: string; title: string; hint?: string; children: ReactNode };
+
+export function ReportChapter({ id, title, hint, children }: Props) {
+  const register = use(ChapterContext);
+  const report = useThemedStyles(reportStyles);
+  const styles = useThemedStyles(sheet);
+  return (
+    <View onLayout={({ nativeEvent }) => register(id, nativeEvent.layout.y)} style={styles.chapter}>
+      <View style={report.between}>
+        <AppText weight="bold" role="heading" style={styles.title}>
+          {title}
+        </AppText>
+        {hint && (
+          <AppText numberOfLines={1} style={[report.tiny, styles.hint]}>
+            {hint}
+          </AppText>
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    chapter: { gap: spacing.md },
+    title: { ...homeTypography.heading, color: home.ink },
+    hint: { flexShrink: 1 },
+  });

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { reportStyles } from './reportStyles';
+
+type Props = {
+  title?: string;
+  detail: string;
+  /** What she can do about it. */
+  action?: { label: string; onPress: () => void };
+};
+
+/** What a card shows when it has nothing to draw. */
+export function ReportEmpty({ title, detail, action }: Props) {
+  const report = useThemedStyles(reportStyles);
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.column}>
+      {title && (
+        <AppText weight="semibold" style={report.body}>
+          {title}
+        </AppText>
+      )}
+      <AppText style={report.muted}>{detail}</AppText>
+      {action && (
+        <Press label={action.label} onPress={action.onPress} style={styles.button}>
+          <AppText weight="semibold" style={styles.label}>
+            {action.label}
+          </AppText>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    column: { gap: spacing.xs },
+    button: {
+      minHeight: 44,
+      alignSelf: 'flex-end',
+      justifyContent: 'center',
+      marginTop: spacing.sm,
+      paddingHorizontal: spacing.xl,
+      borderRadius: radius.pill,
+      backgroundColor: home.accent,
+    },
+    label: { ...homeTypography.caption, color: home.accentInk },
+  });

@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import type { ReportRange } from '../ranges';
+import { reportStyles } from './reportStyles';
+
+type Props = {
+  options: readonly { value: ReportRange; label: string }[];
+  selected: ReportRange;
+  onSelect: (value: ReportRange) => void;
+  caption?: string;
+};
+
+/** How far back the report looks. */
+export function ReportSegment({ options, selected, onSelect, caption }: Props) {
+  const report = useThemedStyles(reportStyles);
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.row}>
+      <View style={styles.track}>
+        {options.map(({ value, label }) => (
+          <Pressable
+            key={value}
+            role="button"
+            aria-label={`بازه: ${label}`}
+            aria-selected={value === selected}
+            hitSlop={{ top: 6, bottom: 6 }}
+            onPress={() => onSelect(value)}
+            style={[styles.option, value === selected && styles.selected]}
+          >
+            <AppText
+              weight={value === selected ? 'bold' : 'regular'}
+              style={[styles.label, value === selected && styles.selectedLabel]}
+            >
+              {label}
+            </AppText>
+          </Pressable>
+        ))}
+      </View>
+      {caption && (
+        <AppText numberOfLines={1} style={[report.tiny, styles.caption]}>
+          {caption}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.sm,
+    },
+    track: {
+      flexDirection: 'row-reverse',
+      padding: 3,
+      borderRadius: radius.pill,
+      backgroundColor: home.pressed,
+    },
+    option: {
+      minHeight: 38,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.md,
+      borderRadius: radius.pill,
+    },
+    selected: { backgroundColor: home.surface },
+    label: { ...homeTypography.caption, color: home.muted },
+    selectedLabel: { color: home.ink },
+    caption: { flexShrink: 1, textAlign: 'left' },
+  });

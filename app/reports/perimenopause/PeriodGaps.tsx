@@ -1,0 +1,71 @@
+import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, spacing } from '@/core/tokens';
+import { openPeriodEditor } from '../body/openLog';
+import { periodStarts } from '../figures/cycles';
+import { ReportCard } from '../kit/ReportCard';
+import { ReportEmpty } from '../kit/ReportEmpty';
+import { ReportTitle } from '../kit/ReportTitle';
+import { reportStyles } from '../kit/reportStyles';
+import { PeriodTimeline } from './PeriodTimeline';
+
+/** How far her recent periods lie apart. */
+export function PeriodGaps({ today, periodDays }: { today: DateKey; periodDays: DateKey[] }) {
+  const report = useThemedStyles(reportStyles);
+  const styles = useThemedStyles(sheet);
+  const starts = periodStarts(periodDays).slice(-6);
+  const last = starts.at(-1);
+  if (!last)
+    return (
+      <ReportCard>
+        <ReportTitle title="فاصلهٔ پریودها" />
+        <ReportEmpty
+          title="هنوز پریودی ثبت نشده"
+          detail="تاریخ پریودها را ثبت کن تا فاصلهٔ آن‌ها را کنار علائم ببینی."
+          action={{ label: 'ثبت پریود', onPress: openPeriodEditor }}
+        />
+      </ReportCard>
+    );
+
+  const gaps = starts.slice(1).map((start, index) => daysBetween(starts[index] ?? start, start));
+  const since = daysBetween(last, today);
+  const tiles = [
+    { label: 'کوتاه‌ترین فاصله', days: Math.min(...gaps) },
+    { label: 'بلندترین فاصله', days: Math.max(...gaps) },
+  ];
+  return (
+    <ReportCard>
+      <ReportTitle
+        title="فاصلهٔ پریودها"
+        detail={`آخرین پریود: ${formatDateKey(last)} · ${since === 0 ? 'امروز' : `${since} روز پیش`}`}
+      />
+      <PeriodTimeline starts={starts} gaps={gaps} today={today} />
+      {gaps.length > 0 && (
+        <View style={styles.tiles}>
+          {tiles.map(({ label, days }) => (
+            <View key={label} style={styles.tile}>
+              <AppText style={report.tiny}>{label}</AppText>
+              <AppText weight="bold" style={report.body}>{`${days} روز`}</AppText>
+            </View>
+          ))}
+        </View>
+      )}
+      <AppText style={report.tiny}>فاصله‌ها از تاریخ‌هایی که ثبت کرده‌ای محاسبه شده‌اند.</AppText>
+    </ReportCard>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    tiles: { flexDirection: 'row-reverse', gap: spacing.sm },
+    tile: {
+      flex: 1,
+      padding: spacing.md,
+      borderRadius: radius.md,
+      backgroundColor: home.background,
+    },
+  });

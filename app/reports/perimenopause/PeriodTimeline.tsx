@@ -1,0 +1,102 @@
+import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography } from '@/core/tokens';
+import { useWidth } from '../kit/useWidth';
+
+const EDGE = 14;
+const GAP_WIDTH = 60;
+
+/** `gaps` are the days between one start and the next. */
+type Props = { starts: DateKey[]; gaps: number[]; today: DateKey };
+
+/** Her periods on a line that ends at the left with today. */
+export function PeriodTimeline({ starts, gaps, today }: Props) {
+  const { log } = useTheme().colors;
+  const styles = useThemedStyles(sheet);
+  const { width, onLayout } = useWidth();
+  const first = starts[0] ?? today;
+  const span = Math.max(1, daysBetween(first, today));
+  const x = (day: DateKey) => width - EDGE - (daysBetween(first, day) / span) * (width - EDGE * 2);
+  const spoken = gaps.length > 0 ? gaps.map((gap) => `${gap} روز`).join('، ') : undefined;
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={`فاصلهٔ پریودهای اخیر: ${spoken ?? 'فقط یک پریود ثبت شده'}`}
+      onLayout={onLayout}
+      style={styles.band}
+    >
+      {width > 0 && (
+        <>
+          <View style={styles.line} />
+          {starts.map((start) => (
+            <View key={start} style={[styles.start, { left: x(start) - EDGE }]}>
+              <Icon name="period" variant="filled" size={14} color={log.sex.icon} />
+            </View>
+          ))}
+          {gaps.map((gap, index) => {
+            const [from, to] = [starts[index] ?? first, starts[index + 1] ?? first];
+            return (
+              <AppText
+                key={to}
+                weight={index === gaps.length - 1 ? 'bold' : 'regular'}
+                style={[styles.gap, { left: (x(from) + x(to) - GAP_WIDTH) / 2 }]}
+              >
+                {`${gap} روز`}
+              </AppText>
+            );
+          })}
+          <View style={styles.mark} />
+          <AppText weight="bold" style={styles.today}>
+            امروز
+          </AppText>
+        </>
+      )}
+    </View>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    band: { height: 76 },
+    line: {
+      position: 'absolute',
+      top: 26,
+      right: EDGE,
+      left: EDGE,
+      height: 2,
+      backgroundColor: home.line,
+    },
+    start: {
+      position: 'absolute',
+      top: 13,
+      width: EDGE * 2,
+      height: EDGE * 2,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: EDGE,
+      backgroundColor: home.accentSoft,
+    },
+    gap: {
+      ...homeTypography.tiny,
+      position: 'absolute',
+      top: 48,
+      width: GAP_WIDTH,
+      textAlign: 'center',
+      color: home.ink,
+    },
+    mark: {
+      position: 'absolute',
+      top: 8,
+      left: EDGE - 3,
+      width: 6,
+      height: 38,
+      borderRadius: 3,
+      backgroundColor: home.ink,
+    },
+    today: { ...homeTypography.tiny, position: 'absolute', top: 48, left: 0, color: home.ink },
+  });

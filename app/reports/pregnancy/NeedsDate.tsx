@@ -1,0 +1,26 @@
+import { router } from 'expo-router';
+import { ReportCard } from '../kit/ReportCard';
+import { ReportEmpty } from '../kit/ReportEmpty';
+
+const openDating = () =>
+  router.push({
+    pathname: '/(app)/experience-switch',
+    params: { mode: 'pregnancy', dating: '1' },
+  });
+
+/** In place of the report while nobody knows how far the pregnancy is. */
+export function NeedsDate({ invalid }: { invalid: boolean }) {
+  return (
+    <ReportCard hero>
+      <ReportEmpty
+        title="هفتهٔ بارداری"
+        detail={
+          invalid
+            ? 'تاریخ ثبت‌شده با امروز جور درنمی‌آید. آن را بررسی کن.'
+            : 'برای ساخت گزارش، زمان بارداری را ثبت کن.'
+        }
+        action={{ label: invalid ? 'بررسی تاریخ' : 'ثبت تاریخ', onPress: openDating }}
+      />
+    </ReportCard>
+  );
+}

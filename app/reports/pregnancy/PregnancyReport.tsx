@@ -1,0 +1,33 @@
+import type { DateKey } from 'domain/dateKeys';
+import { MedicationCard } from '../body/MedicationCard';
+import type { Entries } from '../figures/days';
+import { pregnancyProgress, weightPerWeek } from '../figures/pregnancy';
+import { ReportChapter } from '../kit/ReportChapter';
+import { Emergency } from './Emergency';
+import { NeedsDate } from './NeedsDate';
+import { PregnancyBody } from './PregnancyBody';
+import { PregnancyHero } from './PregnancyHero';
+import { PregnancyMood } from './PregnancyMood';
+import { PregnancySymptoms } from './PregnancySymptoms';
+
+/** `lmp` is the day that the pregnancy is counted from. */
+type Props = { entries: Entries; today: DateKey; lmp?: DateKey };
+
+export function PregnancyReport({ entries, today, lmp }: Props) {
+  const progress = pregnancyProgress(lmp, today);
+  if (!lmp || !progress || progress === 'invalid')
+    return <NeedsDate invalid={progress === 'invalid'} />;
+  const weights = weightPerWeek(entries, lmp);
+  return (
+    <>
+      <PregnancyHero entries={entries} today={today} progress={progress} weights={weights} />
+      <Emergency />
+      <PregnancyBody entries={entries} today={today} weights={weights} />
+      <PregnancySymptoms entries={entries} today={today} lmp={lmp} trimester={progress.trimester} />
+      <PregnancyMood entries={entries} today={today} lmp={lmp} />
+      <ReportChapter id="supplements" title="داروها و مکمل‌ها" hint="28 روز اخیر">
+        <MedicationCard entries={entries} today={today} />
+      </ReportChapter>
+    </>
+  );
+}

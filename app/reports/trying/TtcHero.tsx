@@ -1,0 +1,115 @@
+import type { CyclePrediction } from 'domain/api/cycle';
+import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
+import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
+import { useTheme } from '@/core/theme';
+import type { CycleInputs } from '../chapterInputs';
+import { NoPeriodYet } from '../cycle/NoPeriodYet';
+import { cycleKeys, cycleStats, reportCycles } from '../figures/cycles';
+import { countDays, type Entries, hasAny } from '../figures/days';
+import { metricOf } from '../figures/metrics';
+import { HeroHead } from '../kit/HeroHead';
+import { HeroLegend } from '../kit/HeroLegend';
+import { HeroNote } from '../kit/HeroNote';
+import { HeroNumber } from '../kit/HeroNumber';
+import { HeroStats } from '../kit/HeroStats';
+import { ReportHero } from '../kit/ReportHero';
+import type { Sentence } from '../kit/Words';
+import { type DayMark, FertileStrip } from './FertileStrip';
+import { fertileCountdown } from './fertileCountdown';
+import { distinctDays, positiveDays } from './ovulationTests';
+
+/** The fertile days of the running cycle, as far as a calendar can tell them. */
+export function TtcHero(inputs: CycleInputs) {
+  const { snapshot, entries, today, range } = inputs;
+  const { home, reportHero } = useTheme().colors;
+  const { prediction } = snapshot ?? {};
+  const { anchorStart: anchor, cycleDay } = prediction ?? {};
+  if (!prediction || !anchor || !cycleDay)
+    return <NoPeriodYet detail="برای تخمین پنجرهٔ باروری، تاریخ شروع پریودها را ثبت کن." />;
+
+  const { fertileWindow, ovulationDate } = prediction;
+  const dayOf = (date: DateKey) => daysBetween(anchor, date) + 1;
+  const length = Math.max(prediction.estimatedLength ?? 0, cycleDay, 2);
+  const marks = marksOf(entries, anchor, length, today);
+  const legend = [
+    { label: 'پریود', color: home.accent },
+    fertileWindow && { label: 'باروری (تخمینی)', color: reportHero.fertile },
+    marks.some(({ lh }) => lh) && { label: 'تست LH', color: reportHero.muted },
+    marks.some(({ sex }) => sex) && { label: 'رابطه', color: home.peach },
+  ];
+  return (
+    <ReportHero>
+      <HeroHead eyebrow="چرخهٔ جاری" pill={`روز ${cycleDay}`} />
+      <HeroNumber {...fertileCountdown(prediction, today)} lead={leadOf(prediction)} />
+      <FertileStrip
+        day={Math.min(cycleDay, length)}
+        periodDays={reportCycles(snapshot, range).current?.periodDays ?? 0}
+        fertile={
+          fertileWindow
+            ? { from: dayOf(fertileWindow.start), to: dayOf(fertileWindow.end) }
+            : undefined
+        }
+        ovulation={ovulationDate ? dayOf(ovulationDate) : undefined}
+        marks={marks}
+      />
+      <HeroLegend items={legend.filter((item) => item !== null && item !== false)} />
+      <HeroStats items={statsOf(inputs)} />
+      <HeroNote text="این بازه از تاریخ پریودهای ثبت‌شده تخمین زده شده و تخمک‌گذاری را تأیید نمی‌کند." />
+    </ReportHero>
+  );
+}
+
+function leadOf({ fertileWindow, ovulationDate }: CyclePrediction): Sentence {
+  if (!fertileWindow) return 'برای تخمین پنجرهٔ باروری، تاریخ شروع دست‌کم دو پریود را ثبت کن.';
+  const { start, end } = fertileWindow;
+  const window = { strong: `${formatDateKey(start)} تا ${formatDateKey(end)}` };
+  if (!ovulationDate) return ['پنجرهٔ باروری تخمینی از ', window, ' است.'];
+  return [
+    'پنجرهٔ باروری تخمینی از ',
+    window,
+    ' است و تخمک‌گذاری حدود ',
+    { strong: formatDateKey(ovulationDate) },
+    ' تخمین زده شده.',
+  ];
+}
+
+/** What she logged on each day of the cycle up to today. */
+function marksOf(entries: Entries, anchor: DateKey, length: number, today: DateKey): DayMark[] {
+  return Array.from({ length }, (_, index) => {
+    const date = addDateDays(anchor, index);
+    const entry = date <= today ? entries.get(date) : undefined;
+    const negative = hasAny(entry, [lhNegative]) ? 'negative' : undefined;
+    return {
+      lh: hasAny(entry, [lhPositive]) ? 'positive' : negative,
+      sex: hasAny(entry, sexLabels),
+    };
+  });
+}
+
+function statsOf({ snapshot, entries, today, range }: CycleInputs) {
+  const { completed, all } = reportCycles(snapshot, range);
+  const stats = cycleStats(completed);
+  const positive = positiveDays(all, entries, today);
+  const temperatureDays = countDays(
+    entries,
+    all.flatMap((cycle) => cycleKeys(cycle, today)),
+    (entry) => metricOf(entry, 'temperature') !== null,
+  );
+  return [
+    {
+      label: 'تست مثبت',
+      value: `${positive.length} از ${all.length}`,
+      detail: positive.length > 0 ? `روز ${distinctDays(positive).join(' و ')}` : 'ثبت نشده',
+    },
+    {
+      label: 'میانگین چرخه',
+      value: stats ? `${stats.averageLength} روز` : '-',
+      detail:
+        stats && stats.minLength !== stats.maxLength
+          ? `بازهٔ ${stats.minLength} تا ${stats.maxLength}`
+          : `${completed.length} چرخهٔ کامل`,
+    },
+    { label: 'دمای پایه', value: `${temperatureDays} روز`, detail: `ثبت در ${all.length} چرخه` },
+  ];
+}

@@ -1,0 +1,30 @@
+import { pregnancyAnchor } from 'domain/cycle/pregnancy';
+import { useAccountStore } from '@/core/accountStore';
+import { useAppStore } from '@/core/appStore';
+import { useCycle } from '@/cycle/data/useCycle';
+import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+
+/** All that reports are computed from. In a pregnancy they do without the cycle. */
+export function useReportData() {
+  const mode = useAppStore(({ experience }) => experience);
+  const context = useAccountStore(({ account }) => account?.context);
+  const cycle = useCycle();
+  const daily = useDailyEntries();
+  const needsCycle = mode !== 'pregnancy';
+  return {
+    mode,
+    snapshot: cycle.data,
+    entries: daily.entries,
+    today: cycle.today,
+    lmp: context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined,
+    dating: context?.pregnancyDating,
+    loading: daily.loading || (needsCycle && cycle.loading && !cycle.data),
+    failed: daily.error || (needsCycle && Boolean(cycle.error)),
+    retry: () => {
+      daily.retry();
+      cycle.retry();
+    },
+  };
+}
+
+export type ReportData = ReturnType<typeof useReportData>;
