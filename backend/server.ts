@@ -9,6 +9,7 @@ import { createSessions } from './auth/sessions';
 import { contentRoutes } from './content/routes';
 import { cycleRoutes } from './cycle/routes';
 import { dailyRoutes } from './daily/routes';
+import { helpFeedbackRoutes } from './help/feedback';
 import { helpRoutes } from './help/routes';
 import { compressAnswers } from './http/compression';
 import { ApiError, answerErrors } from './http/errors';
@@ -24,6 +25,7 @@ import { createReleases } from './releases/releases';
 import { releaseRoutes } from './releases/routes';
 import type { Settings } from './settings';
 import type { SendCode } from './sms/sender';
+import { supportRoutes } from './support/routes';
 
 export type ServerOptions = Services & {
   settings: Settings;
@@ -70,7 +72,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
   server.register(authRoutes, authServices);
   server.register(releaseRoutes, { ...services, latestRelease });
   server.register(contentRoutes);
-  server.register(helpRoutes);
+  server.register(helpRoutes, services);
   server.register(pageRoutes, {
     contactEmail: settings.CONTACT_EMAIL,
     appOrigin: settings.ALLOWED_ORIGIN,
@@ -87,6 +89,8 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     signedIn.register(dailyRoutes, services);
     signedIn.register(readingRoutes, services);
     signedIn.register(pushRoutes, services);
+    signedIn.register(helpFeedbackRoutes, services);
+    signedIn.register(supportRoutes, services);
   });
 
   if (settings.WEB_DIR) serveWebApp(server, settings.WEB_DIR);

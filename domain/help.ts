@@ -55,3 +55,25 @@ export const helpScreens = {
   faq: '/(app)/faq',
 } as const;
 export type HelpScreen = keyof typeof helpScreens;
+
+/** What each section is about, under its title. */
+export const helpSummaries: Record<HelpSection, string> = {
+  start: 'قدم‌های اول و آشنایی با صفحه‌ها',
+  tracking: 'پریود، علائم، حال روز و ویرایش ثبت‌ها',
+  predictions: 'تخمین‌ها از کجا می‌آیند و گزارش چه نشان می‌دهد',
+  assistant: 'پرسیدن سؤال، تاریخچه و تنظیمات گفت‌وگو',
+  learning: 'جست‌وجو، ذخیره و مسیرهای آموزشی',
+  partner: 'دعوت، انتخاب اطلاعات و قطع اتصال',
+  account: 'ورود، پروفایل، تم و یادآورها',
+  privacy: 'چه چیزی ذخیره می‌شود و چه کسی می‌بیند',
+  troubleshooting: 'وقتی چیزی درست کار نمی‌کند',
+};
+
+/** Why an article did not help. */
+export const feedbackReasons = {
+  unclear: 'متن روشن نبود',
+  not_my_question: 'جواب سؤالم نبود',
+  outdated: 'با چیزی که در اپ می‌بینم فرق دارد',
+  did_not_work: 'انجامش دادم ولی درست نشد',
+} as const;
+export type FeedbackReason = keyof typeof feedbackReasons;

@@ -5,8 +5,19 @@ const TIME_LIMIT = 15_000;
 
 /** Public content needs no sign-in and says nothing about who reads it. */
 export async function fetchContent(path: string): Promise<unknown> {
+  return (await ask(path)).json();
+}
+
+/** Tells the back end something, without saying who tells it. */
+export async function sendPublic(path: string, body: object): Promise<void> {
+  const headers = { 'content-type': 'application/json' };
+  await ask(path, { method: 'POST', headers, body: JSON.stringify(body) });
+}
+
+async function ask(path: string, options?: RequestInit): Promise<Response> {
   if (!mayContact(serverAddress)) throw new Error('CONTENT_NOT_CONNECTED');
-  const reply = await fetch(serverAddress + path, { signal: AbortSignal.timeout(TIME_LIMIT) });
+  const signal = AbortSignal.timeout(TIME_LIMIT);
+  const reply = await fetch(serverAddress + path, { ...options, signal });
   if (!reply.ok) throw new Error('CONTENT_UNAVAILABLE');
-  return reply.json();
+  return reply;
 }

@@ -1,29 +1,60 @@
 import type { HelpArticle, HelpCatalog } from 'domain/api/help';
-import { fetchContent } from '@/core/publicContent';
+import type { HelpFeedbackRequest, ReportMissRequest } from 'domain/api/support';
+import { fetchContent, sendPublic } from '@/core/publicContent';
+import { apiSessionUserId, healthRequestFor } from '@/core/session';
+import { isShown } from './shownHelp';
 
 const FRESH_FOR = 600_000;
+/** The back end takes no longer ones. */
+const LONGEST_QUERY = 120;
 
 let held: { articles: HelpArticle[]; until: number } | undefined;
 let pending: Promise<HelpArticle[]> | undefined;
 
 async function fetchCatalog() {
   const { articles } = (await fetchContent('/v1/help')) as HelpCatalog;
-  held = { articles, until: Date.now() + FRESH_FOR };
-  return articles;
+  held = { articles: articles.filter(isShown), until: Date.now() + FRESH_FOR };
+  return held.articles;
+}
+
+/** All help articles; those read earlier do when there is no connection now. */
+async function catalog(): Promise<HelpArticle[]> {
+  if (held && held.until > Date.now()) return held.articles;
+  pending ??= fetchCatalog().finally(() => {
+    pending = undefined;
+  });
+  try {
+    return await pending;
+  } catch (error) {
+    if (held) return held.articles;
+    throw error;
+  }
 }
 
 export const helpRepository = {
-  /** All help articles; those read earlier do when there is no connection now. */
-  async catalog(): Promise<HelpArticle[]> {
-    if (held && held.until > Date.now()) return held.articles;
-    pending ??= fetchCatalog().finally(() => {
-      pending = undefined;
-    });
-    try {
-      return await pending;
-    } catch (error) {
-      if (held) return held.articles;
-      throw error;
-    }
+  catalog,
+
+  /** What was read last, at once. */
+  known: (): HelpArticle[] => held?.articles ?? [],
+
+  /** One article, also of a feature that is switched off: an old link may lead to it. */
+  async article(id: string): Promise<HelpArticle> {
+    const own = (await catalog()).find((article) => article.id === id);
+    return (
+      own ?? (fetchContent(`/v1/help/articles/${encodeURIComponent(id)}`) as Promise<HelpArticle>)
+    );
+  },
+
+  /** Tells which help is missing; nobody waits for it. */
+  reportMiss(query: string): void {
+    const body: ReportMissRequest = { query: query.slice(0, LONGEST_QUERY) };
+    sendPublic('/v1/help/misses', body).catch(() => {});
+  },
+
+  async feedback(id: string, feedback: HelpFeedbackRequest): Promise<void> {
+    const user = await apiSessionUserId();
+    if (!user) throw new Error('AUTH_REQUIRED');
+    const path = `/v1/me/help/feedback/${encodeURIComponent(id)}`;
+    await healthRequestFor(user)(path, 'PUT', feedback);
   },
 };

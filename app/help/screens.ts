@@ -1,10 +1,8 @@
-export {
-  NotBuiltYet as FaqScreen,
-  NotBuiltYet as HelpScreen,
-  NotBuiltYet as HelpSectionScreen,
-  NotBuiltYet as SupportHomeScreen,
-  NotBuiltYet as SupportNewScreen,
-  NotBuiltYet as SupportScreen,
-  NotBuiltYet as SupportTicketScreen,
-} from '@/shell/NotBuiltYet';
 export { HelpArticleScreen } from './article/HelpArticleScreen';
+export { HelpScreen } from './centre/HelpScreen';
+export { HelpSectionScreen } from './centre/HelpSectionScreen';
+export { FaqScreen } from './faq/FaqScreen';
+export { SupportHomeScreen } from './support/SupportHomeScreen';
+export { SupportNewScreen } from './support/SupportNewScreen';
+export { SupportScreen } from './support/SupportScreen';
+export { SupportTicketScreen } from './support/SupportTicketScreen';

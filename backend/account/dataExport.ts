@@ -7,6 +7,7 @@ import { listEntries } from '../daily/store';
 import { unpackJson } from '../http/compression';
 import type { Services } from '../http/resource';
 import { readBookmarks, readHistory } from '../reading/store';
+import { listTickets, readTicket } from '../support/store';
 import { readAccount } from './account';
 import { readContexts } from './contexts';
 import { readRecord, recordReply } from './onboardingRecord';
@@ -17,7 +18,7 @@ const limit = { most: 10, seconds: 3600 };
 export async function dataExport({ pool, clock }: Services, userId: string) {
   const now = clock.now();
   await takeTurn(pool, `export ${userId}`, limit, now);
-  const [account, record, contexts, cycle, dailyEntries, bookmarks, readingHistory] =
+  const [account, record, contexts, cycle, dailyEntries, bookmarks, readingHistory, tickets] =
     await Promise.all([
       readAccount(pool, userId),
       readRecord(pool, userId),
@@ -26,6 +27,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
       allEntries(pool, userId),
       readBookmarks(pool, userId),
       readHistory(pool, userId),
+      allTickets(pool, userId),
     ]);
   return {
     exportedAt: now.toISOString(),
@@ -36,6 +38,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     dailyEntries,
     bookmarks: await withTitles(bookmarks),
     readingHistory: await withTitles(readingHistory),
+    supportTickets: tickets,
   };
 }
 
@@ -49,6 +52,9 @@ async function allEntries(pool: Services['pool'], userId: string) {
   } while (before);
   return entries;
 }
+
+const allTickets = async (pool: Services['pool'], userId: string) =>
+  Promise.all((await listTickets(pool, userId)).map(({ id }) => readTicket(pool, userId, id)));
 
 async function withTitles<Reading extends { id: string }>(readings: Reading[]) {
   const { articles } = await readLibrary();

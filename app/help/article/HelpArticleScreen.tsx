@@ -1,8 +1,8 @@
 import type { HelpArticle } from 'domain/api/help';
 import { helpSections } from 'domain/help';
 import { formatJalali } from 'domain/jalali';
-import { useLocalSearchParams } from 'expo-router';
-import { useEffect } from 'react';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
@@ -14,23 +14,23 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingState } from '@/library/ReadingState';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
-import { LinkRow } from '@/settings/kit/LinkRow';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { ArticleRows } from '../ArticleRows';
 import { useGuide } from '../guide/guideStore';
-import { openHelpArticle, openHelpScreen } from '../guide/openHelp';
+import { openHelpScreen } from '../guide/openHelp';
 import { helpRepository } from '../helpRepository';
+import { FeedbackBox } from './FeedbackBox';
 import { HelpBody } from './HelpBody';
 
 export function HelpArticleScreen() {
-  const { id } = useLocalSearchParams<{ id?: string }>();
-  const { data: articles, loading, retry } = useReadingResource(helpRepository.catalog);
-  const article = articles?.find((candidate) => candidate.id === id);
+  const { id = '' } = useLocalSearchParams<{ id?: string }>();
+  const load = useCallback(() => helpRepository.article(id), [id]);
+  const { data: article, loading, retry } = useReadingResource(load);
   return (
     <JournalFrame>
-      <JournalHeader title={article ? helpSections[article.sectionId] : 'راهنما'} />
-      <ScrollView contentContainerStyle={styles.content}>
-        {articles && article ? (
-          <Article article={article} all={articles} />
+      <JournalHeader title={(article && helpSections[article.sectionId]) ?? 'راهنما'} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {article ? (
+          <Article article={article} />
         ) : (
           <ReadingState
             loading={loading}
@@ -41,13 +41,23 @@ export function HelpArticleScreen() {
             errorDetail="اتصال اینترنت را بررسی کن. اگر پیوند قدیمی است، شاید راهنما برداشته شده باشد."
           />
         )}
+        {!article && !loading && (
+          <View style={styles.button}>
+            <JournalButton
+              secondary
+              label="رفتن به راهنما"
+              onPress={() => router.replace('/(app)/help')}
+            />
+          </View>
+        )}
       </ScrollView>
     </JournalFrame>
   );
 }
 
-function Article({ article, all }: { article: HelpArticle; all: HelpArticle[] }) {
+function Article({ article }: { article: HelpArticle }) {
   const text = useThemedStyles(sheet);
+  const { data: all = [] } = useReadingResource(helpRepository.catalog);
   const { id, title, summary, body, action, updatedAt } = article;
   const related = all.filter((other) => article.related.includes(other.id));
   useEffect(() => useGuide.getState().noteViewedHelp(id), [id]);
@@ -66,21 +76,12 @@ function Article({ article, all }: { article: HelpArticle; all: HelpArticle[] })
         {action && (
           <JournalButton label={action.label} onPress={() => openHelpScreen(action.screen)} />
         )}
+        <FeedbackBox id={id} />
       </View>
       {related.length > 0 && (
         <>
           <GroupLabel title="راهنماهای مرتبط" />
-          <SettingsCard>
-            {related.map((other, index) => (
-              <LinkRow
-                key={other.id}
-                title={other.title}
-                subtitle={other.summary}
-                divided={index < related.length - 1}
-                onPress={() => openHelpArticle(other.id)}
-              />
-            ))}
-          </SettingsCard>
+          <ArticleRows articles={related} />
         </>
       )}
     </>
@@ -89,6 +90,7 @@ function Article({ article, all }: { article: HelpArticle; all: HelpArticle[] })
 
 const styles = StyleSheet.create({
   content: { paddingBottom: spacing.xxl },
+  button: { paddingHorizontal: spacing.xl },
   head: { gap: spacing.sm },
   article: { gap: spacing.lg, paddingHorizontal: spacing.xl, paddingTop: spacing.xl },
 });

@@ -1,11 +1,13 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { faqGroups } from '../faq/faqGroups';
 import { hints } from './hints';
 import { screenLinks } from './screenLinks';
 import { tips } from './tips';
 
-test('every hint, tip and link leads to a help article that is there', () => {
-  const texts = [...Object.values(hints), ...Object.values(tips)];
+test('every hint, tip, answer and link leads to a help article that is there', () => {
+  const questions = faqGroups.flatMap(({ entries }) => entries);
+  const texts = [...Object.values(hints), ...Object.values(tips), ...questions];
   const ids = [...Object.keys(screenLinks), ...texts.map(({ helpId }) => helpId)];
   const articles = join(__dirname, '../../../backend/content/help');
   expect(ids.filter((id) => !existsSync(join(articles, `${id}.md`)))).toEqual([]);

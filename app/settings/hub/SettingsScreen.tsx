@@ -8,6 +8,7 @@ import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing, typography } from '@/core/tokens';
+import { useSupportInbox } from '@/help/support/useSupportInbox';
 import { offeredRelease, useAppUpdate } from '@/shell/releases/appUpdateStore';
 import { GroupLabel } from '../kit/GroupLabel';
 import { LinkGroup } from '../kit/LinkGroup';
@@ -22,6 +23,8 @@ import { healthLinks, personalLinks } from './settingsLinks';
 /** Everything that is hers beside the daily records: as a tab, and as a page of its own. */
 export function SettingsScreen({ asTab = false }: { asTab?: boolean }) {
   const styles = useThemedStyles(sheet);
+  const unread = useSupportInbox().data?.unread;
+  const news = unread ? `${unread} پاسخ تازه از پشتیبانی` : undefined;
   return (
     <SafeAreaView edges={asTab ? ['top'] : ['top', 'bottom']} style={styles.page}>
       {asTab ? <TabHeader /> : <JournalHeader title="پروفایل و تنظیمات" />}
@@ -35,7 +38,7 @@ export function SettingsScreen({ asTab = false }: { asTab?: boolean }) {
         </SettingsCard>
         <GroupLabel title="ظاهر برنامه" />
         <AppearanceControl />
-        <LinkGroup title="تنظیمات و حریم شخصی" links={personalLinks} />
+        <LinkGroup title="تنظیمات و حریم شخصی" links={personalLinks(news)} />
         <AccountData />
         <SignOutButton />
         <HubFooter />

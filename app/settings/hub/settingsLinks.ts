@@ -10,7 +10,8 @@ export const healthLinks: PageLink[] = [
   { title: 'یادآورها', href: '/(app)/reminders', icon: 'bell' },
 ];
 
-export const personalLinks: PageLink[] = [
+/** `support` says what is new there. */
+export const personalLinks = (support?: string): PageLink[] => [
   { title: 'حساب کاربری', href: '/(app)/account', icon: 'account' },
   ...(features.communityProfile
     ? [
@@ -24,5 +25,5 @@ export const personalLinks: PageLink[] = [
   { title: 'مخفی‌کردن محتوا', href: '/(app)/hide-content', icon: 'hidden' },
   { title: 'تنظیمات حریم خصوصی', href: '/(app)/privacy', icon: 'shield' },
   { title: 'راهنما', href: '/(app)/help', icon: 'help' },
-  { title: 'پشتیبانی', href: '/(app)/support-home', icon: 'support' },
+  { title: 'پشتیبانی', subtitle: support, href: '/(app)/support-home', icon: 'support' },
 ];

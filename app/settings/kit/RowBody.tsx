@@ -6,10 +6,24 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 
-export type RowTexts = { icon?: IconName; title: string; subtitle?: string; divided?: boolean };
+export type RowTexts = {
+  icon?: IconName;
+  /** Something new waits behind the row. */
+  badge?: boolean;
+  title: string;
+  subtitle?: string;
+  divided?: boolean;
+};
 
 /** From the right: the icon tile, the texts and what stands at the row's end. */
-export function RowBody({ icon, title, subtitle, divided, end }: RowTexts & { end: ReactNode }) {
+export function RowBody({
+  icon,
+  badge,
+  title,
+  subtitle,
+  divided,
+  end,
+}: RowTexts & { end: ReactNode }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
@@ -17,6 +31,7 @@ export function RowBody({ icon, title, subtitle, divided, end }: RowTexts & { en
       {icon && (
         <View style={styles.tile}>
           <Icon name={icon} size={23} color={colors.home.ink} />
+          {badge && <View style={styles.badge} />}
         </View>
       )}
       <View style={[styles.body, divided && styles.divided]}>
@@ -39,6 +54,17 @@ const sheet = (colors: Palette) =>
       justifyContent: 'center',
       borderRadius: radius.md,
       backgroundColor: colors.home.lilacSoft,
+    },
+    badge: {
+      position: 'absolute',
+      top: -3,
+      left: -3,
+      width: 14,
+      height: 14,
+      borderWidth: 2,
+      borderColor: colors.home.surface,
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.accent,
     },
     body: {
       flex: 1,

@@ -1,0 +1,104 @@
+import type { HelpFeedbackRequest } from 'domain/api/support';
+import { type FeedbackReason, feedbackReasons } from 'domain/help';
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { features } from '@/shell/features';
+import { helpRepository } from '../helpRepository';
+
+const reasons = Object.entries(feedbackReasons) as [FeedbackReason, string][];
+
+/** Asks once whether the article helped. */
+export function FeedbackBox({ id }: { id: string }) {
+  const styles = useThemedStyles(sheet);
+  const [choice, setChoice] = useState<HelpFeedbackRequest>();
+  const [failed, setFailed] = useState(false);
+  const send = (feedback: HelpFeedbackRequest) => {
+    // She is thanked at once; only a failure is worth another word.
+    setChoice(feedback);
+    helpRepository.feedback(id, feedback).catch(() => setFailed(true));
+  };
+
+  if (!choice)
+    return (
+      <View style={styles.box}>
+        <AppText weight="semibold" style={styles.text}>
+          این راهنما به دردت خورد؟
+        </AppText>
+        <View style={styles.votes}>
+          <View style={styles.vote}>
+            <JournalButton secondary label="بله" onPress={() => send({ helpful: true })} />
+          </View>
+          <View style={styles.vote}>
+            <JournalButton secondary label="نه" onPress={() => setChoice({ helpful: false })} />
+          </View>
+        </View>
+      </View>
+    );
+  if (!choice.helpful && !choice.reason)
+    return (
+      <View style={styles.box}>
+        <AppText weight="semibold" style={styles.text}>
+          چه چیزی کم بود؟
+        </AppText>
+        {reasons.map(([reason, label]) => (
+          <JournalButton
+            key={reason}
+            secondary
+            label={label}
+            onPress={() => send({ helpful: false, reason })}
+          />
+        ))}
+      </View>
+    );
+  const thanks = choice.helpful ? 'ممنون که گفتی.' : 'ممنون. این نظر به بهتر شدن متن کمک می‌کند.';
+  return (
+    <View style={styles.box}>
+      <AppText aria-live="polite" weight="semibold" style={styles.text}>
+        {failed ? 'نظرت ثبت نشد. اتصال را بررسی کن.' : thanks}
+      </AppText>
+      {!choice.helpful && <OtherWays id={id} />}
+    </View>
+  );
+}
+
+function OtherWays({ id }: { id: string }) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <>
+      <AppText style={styles.muted}>اگر هنوز گیر کرده‌ای، این راه‌ها هم هست:</AppText>
+      <JournalButton
+        label="پیام به پشتیبانی"
+        onPress={() => router.push({ pathname: '/(app)/support-new', params: { helpId: id } })}
+      />
+      {features.assistant && (
+        <JournalButton
+          secondary
+          label="از دستیار کلوا بپرس"
+          onPress={() => router.push({ pathname: '/(app)/conversation', params: { topic: 'app' } })}
+        />
+      )}
+    </>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    box: {
+      gap: spacing.md,
+      padding: spacing.lg,
+      borderWidth: 1,
+      borderColor: home.line,
+      borderRadius: radius.lg,
+      backgroundColor: home.surface,
+    },
+    votes: { flexDirection: 'row-reverse', gap: spacing.md },
+    vote: { flex: 1 },
+    text: { ...readingTypography.body, color: home.ink },
+    muted: { ...readingTypography.caption, color: home.muted },
+  });

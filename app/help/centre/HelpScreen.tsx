@@ -1,0 +1,120 @@
+import type { HelpArticle } from 'domain/api/help';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { ReadingSearch } from '@/library/ReadingSearch';
+import { ReadingState } from '@/library/ReadingState';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { ArticleRows } from '../ArticleRows';
+import { EmergencyNote } from '../EmergencyNote';
+import { HelpHero } from '../HelpHero';
+import { helpRepository } from '../helpRepository';
+import { searchHelp } from '../searchHelp';
+import { SectionTiles } from './SectionTiles';
+import { StarterCard } from './StarterCard';
+import { TipReset } from './TipReset';
+import { useMissReport } from './useMissReport';
+
+const MOST_FREQUENT = 6;
+const MOST_RESULTS = 12;
+
+/** The help centre's front page. */
+export function HelpScreen() {
+  const [known] = useState(helpRepository.known);
+  const [query, setQuery] = useState('');
+  const { data: articles = known, loading, retry } = useReadingResource(helpRepository.catalog);
+  const wanted = query.trim();
+  const results = searchHelp(articles, wanted);
+  useMissReport(wanted, results.length, articles.length);
+  const isEmpty = articles.length === 0;
+  return (
+    <JournalFrame>
+      <JournalHeader title="راهنما" />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <HelpHero icon="help" title="چطور کمکت کنیم؟" text="سؤالت را با کلمه‌های خودت بنویس." />
+        <View style={styles.search}>
+          <ReadingSearch label="مثلاً: ویرایش تاریخ پریود" query={query} onChange={setQuery} />
+        </View>
+        {isEmpty && (loading || !wanted) ? (
+          <ReadingState
+            loading={loading}
+            error
+            onRetry={retry}
+            loadingTitle="در حال دریافت راهنما"
+            errorTitle="راهنما دریافت نشد"
+            errorDetail="اتصال اینترنت را بررسی کن."
+          />
+        ) : wanted ? (
+          <Results articles={results} />
+        ) : (
+          <FrontPage articles={articles} />
+        )}
+        {!wanted && <TipReset />}
+        <EmergencyNote />
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+function FrontPage({ articles }: { articles: HelpArticle[] }) {
+  const frequent = articles.filter(({ popular }) => popular).slice(0, MOST_FREQUENT);
+  return (
+    <>
+      {frequent.length > 0 && (
+        <>
+          <GroupLabel title="پرسش‌های پرتکرار" />
+          <ArticleRows articles={frequent} />
+        </>
+      )}
+      <StarterCard />
+      <SectionTiles articles={articles} />
+    </>
+  );
+}
+
+function Results({ articles }: { articles: HelpArticle[] }) {
+  const text = useThemedStyles(sheet);
+  if (articles.length === 0)
+    return (
+      <View aria-live="polite" style={styles.none}>
+        <AppText weight="semibold" style={text.title}>
+          راهنمایی با این کلمه‌ها پیدا نشد
+        </AppText>
+        <AppText style={text.muted}>
+          کلمهٔ کوتاه‌تری امتحان کن، مثلاً «پریود». جست‌وجویت برای نوشتن راهنماهای تازه ثبت می‌شود.
+        </AppText>
+      </View>
+    );
+  return (
+    <>
+      <AppText
+        aria-live="polite"
+        style={[text.muted, styles.count]}
+      >{`${articles.length} راهنما پیدا شد`}</AppText>
+      <ArticleRows articles={articles.slice(0, MOST_RESULTS)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.xxl },
+  search: { marginHorizontal: spacing.xl },
+  none: { gap: spacing.sm, padding: spacing.xl },
+  count: { marginTop: spacing.lg, marginHorizontal: spacing.xl },
+});
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    title: { ...readingTypography.body, color: home.ink },
+    muted: { ...readingTypography.caption, color: home.muted },
+  });

@@ -1,0 +1,78 @@
+import {
+  type HelpScreen,
+  type HelpSection,
+  helpScreens,
+  helpSections,
+  helpSummaries,
+} from 'domain/help';
+import { router, useLocalSearchParams } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import { spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { ReadingState } from '@/library/ReadingState';
+import { ArticleRows } from '../ArticleRows';
+import { helpRepository } from '../helpRepository';
+import { MoreHelp } from '../MoreHelp';
+
+const known = <Key extends string>(table: Record<Key, unknown>, key?: string): Key | undefined =>
+  key !== undefined && Object.hasOwn(table, key) ? (key as Key) : undefined;
+
+/** The articles of one section, or those about one screen. */
+export function HelpSectionScreen() {
+  const params = useLocalSearchParams<{ section?: string; screen?: string }>();
+  const section = known<HelpSection>(helpSections, params.section);
+  const screen = known<HelpScreen>(helpScreens, params.screen);
+  const { data, loading, error, retry } = useReadingResource(helpRepository.catalog);
+  const articles = (data ?? []).filter((article) =>
+    screen ? article.screens.includes(screen) : article.sectionId === section,
+  );
+  const title = section ? helpSections[section] : 'راهنمای این صفحه';
+  return (
+    <JournalFrame>
+      <JournalHeader title={title} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <JournalIntro
+          title={title}
+          subtitle={
+            section ? helpSummaries[section] : 'راهنماهایی که کار با همین صفحه را توضیح می‌دهند.'
+          }
+        />
+        {articles.length > 0 ? (
+          <ArticleRows articles={articles} />
+        ) : (
+          <ReadingState
+            loading={loading}
+            error={error}
+            onRetry={retry}
+            loadingTitle="در حال دریافت راهنما"
+            errorTitle="راهنما دریافت نشد"
+            errorDetail="اتصال اینترنت را بررسی کن."
+            title="هنوز راهنمایی برای اینجا نوشته نشده"
+            detail="در صفحهٔ راهنما جست‌وجو کن یا به پشتیبانی پیام بده."
+          />
+        )}
+        {data && articles.length === 0 && (
+          <View style={styles.button}>
+            <JournalButton
+              secondary
+              label="رفتن به راهنما"
+              onPress={() => router.push('/(app)/help')}
+            />
+          </View>
+        )}
+        <MoreHelp
+          ways={[{ label: 'پیام به پشتیبانی', onPress: () => router.push('/(app)/support-new') }]}
+        />
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.xxl },
+  button: { paddingHorizontal: spacing.xl },
+});

@@ -1,0 +1,25 @@
+import type { HelpArticle } from 'domain/api/help';
+import { searchHelp } from './searchHelp';
+
+const article = (id: string, sort: number, own: Partial<HelpArticle>): HelpArticle => ({
+  ...{ id, sort, sectionId: 'tracking', title: 'راهنما', summary: 'خلاصه', body: '' },
+  ...{ keywords: [], related: [], screens: [], popular: false, updatedAt: '' },
+  ...own,
+});
+
+const articles = [
+  article('body', 1, { summary: 'ویرایش', body: 'می‌شود [پریود](help:period)' }),
+  article('keyword', 2, { keywords: ['پریود'], body: 'ویرایش' }),
+  article('title', 3, { title: 'ویرایش پریود' }),
+  article('half', 4, { title: 'پریود' }),
+];
+
+test.each([
+  ['ویرایش پریود', ['title', 'keyword', 'body']],
+  ['می شود', ['body']],
+  ['پري', ['keyword', 'title', 'half', 'body']],
+  ['help', []],
+  [' \u200c ', []],
+])('%s', (query, ids) => {
+  expect(searchHelp(articles, query).map(({ id }) => id)).toEqual(ids);
+});

@@ -1,0 +1,33 @@
+import type { HelpArticle } from 'domain/api/help';
+import { normalizeContent } from 'domain/content';
+import { helpSections } from 'domain/help';
+
+/** The text without its markup; a link counts with its words alone. */
+const plainText = (body: string) =>
+  body.replace(/\[([^\]]+)\]\([^)]+\)/g, '$1').replace(/[#*>_`-]+/g, ' ');
+
+/** The articles that hold every word, those with the words in their titles first. */
+export function searchHelp(articles: HelpArticle[], query: string): HelpArticle[] {
+  const words = normalizeContent(query).split(' ').filter(Boolean);
+  if (words.length === 0) return [];
+  return articles
+    .map((article) => ({ article, score: scoreOf(article, words) }))
+    .filter(({ score }) => score > 0)
+    .sort((one, other) => other.score - one.score || one.article.sort - other.article.sort)
+    .map(({ article }) => article);
+}
+
+/** 0 when a word is missing. */
+function scoreOf({ title, keywords, sectionId, summary, body }: HelpArticle, words: string[]) {
+  const head = normalizeContent([title, ...keywords].join(' '));
+  const brief = normalizeContent(summary);
+  const rest = normalizeContent(`${helpSections[sectionId]} ${plainText(body)}`);
+  const scores = words.map((word) => {
+    if (head.includes(word)) return 10;
+    if (brief.includes(word)) return 4;
+    return rest.includes(word) ? 1 : 0;
+  });
+  return scores.some((score) => score === 0)
+    ? 0
+    : scores.reduce<number>((sum, score) => sum + score, 0);
+}

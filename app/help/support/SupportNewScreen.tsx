@@ -1,0 +1,149 @@
+import { toUiCount } from 'domain/digits';
+import { isSupportMessage, isSupportTopic, supportLimits, supportTopics } from 'domain/support';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { supportDevice } from '@/core/appDevice';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { useKeyboardInset } from '@/platform/keyboard';
+import { pushRepository } from '@/reminders/pushRepository';
+import { ArticleRows } from '../ArticleRows';
+import { useGuide } from '../guide/guideStore';
+import { helpRepository } from '../helpRepository';
+import { MessageField } from './MessageField';
+import { suggestedHelp, topicOf } from './suggestions';
+import { supportError } from './supportError';
+import { supportRepository } from './supportRepository';
+import { TopicChips } from './TopicChips';
+
+/** The answer can then be announced on this phone. */
+const allowAnnouncement = () =>
+  pushRepository
+    .requestPermission()
+    .then(pushRepository.sync)
+    .catch(() => {});
+
+export function SupportNewScreen() {
+  const params = useLocalSearchParams<{ topic?: string; helpId?: string }>();
+  const styles = useThemedStyles(sheet);
+  const keyboard = useKeyboardInset();
+  const { data: articles = [] } = useReadingResource(helpRepository.catalog);
+  const [chosen, setChosen] = useState(isSupportTopic(params.topic) ? params.topic : undefined);
+  const [body, setBody] = useState('');
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<string>();
+  const topic = chosen ?? topicOf(articles.find(({ id }) => id === params.helpId));
+  const suggestions = topic ? suggestedHelp(articles, topic, body) : [];
+  const { length } = body.trim();
+
+  const send = async () => {
+    if (!topic || busy) return;
+    setBusy(true);
+    setError(undefined);
+    const { viewedHelp } = useGuide.getState();
+    try {
+      const ticket = { topic, body, device: supportDevice(), viewedHelp };
+      const { id } = await supportRepository.create(ticket);
+      void allowAnnouncement();
+      router.replace({ pathname: '/(app)/support-ticket', params: { id, created: '1' } });
+    } catch (failure) {
+      setError(supportError(failure));
+    }
+    setBusy(false);
+  };
+
+  return (
+    <JournalFrame>
+      <JournalHeader title="پیام به پشتیبانی" />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: spacing.xxl + keyboard }]}
+      >
+        <AppText role="heading" weight="bold" style={styles.heading}>
+          موضوع چیست؟
+        </AppText>
+        <TopicChips selected={topic} onSelect={setChosen} />
+        {!topic && (
+          <AppText style={styles.muted}>
+            یک موضوع انتخاب کن تا راهنماهای مرتبط و کادر پیام نشان داده شود.
+          </AppText>
+        )}
+        {suggestions.length > 0 && (
+          <View style={styles.suggestions}>
+            <AppText role="heading" weight="bold" style={styles.inset}>
+              شاید جوابت اینجا باشد
+            </AppText>
+            <ArticleRows articles={suggestions} />
+          </View>
+        )}
+        {topic && (
+          <>
+            <AppText role="heading" weight="bold" style={styles.heading}>
+              مشکل را بنویس
+            </AppText>
+            <AppText style={styles.muted}>{supportTopics[topic].hint}</AppText>
+            <MessageField
+              label="متن پیام به پشتیبانی"
+              placeholder="در کدام صفحه بودی، چه کردی و چه دیدی؟"
+              value={body}
+              onChange={setBody}
+            />
+            <AppText
+              style={styles.counter}
+            >{`\u2066${toUiCount(body.length)} / ${toUiCount(supportLimits.body.max)}\u2069`}</AppText>
+            <View style={styles.box}>
+              <AppText style={styles.boxText}>
+                رمز، کد تأیید، شمارهٔ کارت بانکی و جزئیات سلامتی را که برای حل مشکل لازم نیست ننویس.
+              </AppText>
+              <AppText style={styles.boxText}>
+                نسخهٔ برنامه و نوع گوشی همراه پیام فرستاده می‌شود. اگر پیش از این راهنمایی را
+                خوانده‌ای، نامش هم فرستاده می‌شود.
+              </AppText>
+            </View>
+            {error && (
+              <AppText role="alert" style={styles.error}>
+                {error}
+              </AppText>
+            )}
+            <JournalButton
+              label={busy ? 'در حال فرستادن' : 'فرستادن'}
+              busy={busy}
+              disabled={!isSupportMessage(body)}
+              onPress={() => void send()}
+            />
+            {length > 0 && length < supportLimits.body.min && (
+              <AppText style={styles.muted}>کمی بیشتر توضیح بده تا بتوانیم کمک کنیم.</AppText>
+            )}
+          </>
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+const sheet = ({ home, danger }: Palette) =>
+  StyleSheet.create({
+    content: { gap: spacing.md, padding: spacing.xl },
+    heading: { ...readingTypography.heading, marginTop: spacing.md, color: home.ink },
+    muted: { ...readingTypography.caption, color: home.muted },
+    // The card of articles brings the page's inset along.
+    suggestions: { marginTop: spacing.md, marginHorizontal: -spacing.xl },
+    inset: { ...readingTypography.heading, marginHorizontal: spacing.xl, color: home.ink },
+    counter: { ...readingTypography.meta, textAlign: 'left', color: home.muted },
+    box: {
+      gap: spacing.sm,
+      padding: spacing.lg,
+      borderRadius: radius.md,
+      backgroundColor: home.lilacSoft,
+    },
+    boxText: { ...readingTypography.caption, color: home.ink },
+    error: { ...readingTypography.body, color: danger },
+  });

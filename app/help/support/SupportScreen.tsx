@@ -1,0 +1,126 @@
+import type { TicketSummary } from 'domain/api/support';
+import { formatJalali } from 'domain/jalali';
+import { supportTopics } from 'domain/support';
+import { router } from 'expo-router';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIcon } from '@/core/journal/JournalIcon';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ReadingState } from '@/library/ReadingState';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { ticketStatus } from './ticketStatus';
+import { useSupportInbox } from './useSupportInbox';
+
+const writeNew = () => router.push('/(app)/support-new');
+
+/** All that she ever asked. */
+export function SupportScreen() {
+  const { data, loading, error, retry } = useSupportInbox();
+  const tickets = data?.tickets ?? [];
+  return (
+    <JournalFrame>
+      <JournalHeader
+        title="درخواست‌های من"
+        actions={<JournalIcon icon="add" label="پیام تازه به پشتیبانی" onPress={writeNew} />}
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={layout.content}>
+        {tickets.length > 0 ? (
+          <SettingsCard>
+            {tickets.map((ticket, index) => (
+              <TicketRow key={ticket.id} ticket={ticket} last={index === tickets.length - 1} />
+            ))}
+          </SettingsCard>
+        ) : (
+          <>
+            <ReadingState
+              loading={loading}
+              error={error}
+              onRetry={retry}
+              loadingTitle="در حال دریافت درخواست‌ها"
+              errorTitle="درخواست‌ها دریافت نشد"
+              errorDetail="اتصال اینترنت را بررسی کن."
+              title="هنوز پیامی به پشتیبانی نفرستاده‌ای"
+              detail="اگر مشکلی داری یا چیزی را پیدا نمی‌کنی، بنویس. جواب همین‌جا نشان داده می‌شود."
+            />
+            {data && (
+              <View style={layout.button}>
+                <JournalButton label="پیام به پشتیبانی" onPress={writeNew} />
+              </View>
+            )}
+          </>
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+function TicketRow({ ticket, last }: { ticket: TicketSummary; last: boolean }) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { id, number, topic, status, unread, preview, updatedAt } = ticket;
+  const { label } = ticketStatus[status];
+  return (
+    <Pressable
+      role="button"
+      aria-label={`درخواست ${number}، ${label}. ${preview}`}
+      onPress={() => router.push({ pathname: '/(app)/support-ticket', params: { id } })}
+      style={({ pressed }) => [styles.row, !last && styles.divided, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <AppText weight="semibold" style={styles.topic}>
+            {supportTopics[topic].title}
+          </AppText>
+          {unread > 0 && (
+            <AppText weight="semibold" style={styles.badge}>
+              پاسخ تازه
+            </AppText>
+          )}
+        </View>
+        <AppText numberOfLines={2} style={styles.muted}>
+          {preview}
+        </AppText>
+        <AppText
+          style={styles.muted}
+        >{`#${number} · ${label} · ${formatJalali(new Date(updatedAt), 'd MMMM')}`}</AppText>
+      </View>
+      <Icon name="forward" size={18} color={colors.chevron} />
+    </Pressable>
+  );
+}
+
+const layout = StyleSheet.create({
+  content: { paddingBottom: spacing.xxl },
+  button: { paddingHorizontal: spacing.xl },
+});
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 88,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: spacing.md,
+    },
+    divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: home.line },
+    pressed: { opacity: 0.7 },
+    texts: { flex: 1 },
+    head: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
+    topic: { ...readingTypography.body, flexShrink: 1, color: home.ink },
+    badge: {
+      ...readingTypography.meta,
+      paddingHorizontal: spacing.sm,
+      borderRadius: radius.pill,
+      overflow: 'hidden',
+      backgroundColor: home.accentSoft,
+      color: home.accentInk,
+    },
+    muted: { ...readingTypography.caption, color: home.muted },
+  });

@@ -1,0 +1,18 @@
+import type { TicketSummary } from 'domain/api/support';
+
+type Texts = { label: string; hint: string };
+
+export const ticketStatus: Record<TicketSummary['status'], Texts> = {
+  open: {
+    label: 'در انتظار پاسخ پشتیبانی',
+    hint: 'پیامت رسیده است. جواب همین‌جا نشان داده می‌شود.',
+  },
+  answered: {
+    label: 'پشتیبانی جواب داده',
+    hint: 'اگر مشکل حل شد «مشکلم حل شد» را بزن، وگرنه جواب بده.',
+  },
+  closed: {
+    label: 'بسته شده',
+    hint: 'این درخواست بسته شده است. اگر دوباره پیام بدهی، باز می‌شود.',
+  },
+};

@@ -1,0 +1,20 @@
+import { helpFeedbackRequest, helpParams } from 'domain/api/support';
+import type { Resource } from '../http/resource';
+
+/** Whether an article helped her; her last word counts. */
+export const helpFeedbackRoutes: Resource = async (server, { pool, clock }) => {
+  server.put(
+    '/v1/me/help/feedback/:id',
+    { schema: { params: helpParams, body: helpFeedbackRequest } },
+    async ({ userId, params: { id }, body: { helpful, reason } }) => {
+      await pool.query(
+        `INSERT INTO help_feedback (user_id, article_id, helpful, reason, given_at)
+         VALUES ($1, $2, $3, $4, $5)
+         ON CONFLICT (user_id, article_id) DO UPDATE
+         SET helpful = excluded.helpful, reason = excluded.reason, given_at = excluded.given_at`,
+        [userId, id, helpful, reason, clock.now()],
+      );
+      return {};
+    },
+  );
+};

@@ -1,0 +1,46 @@
+import { helpIdPattern } from 'domain/help';
+import { isSupportMessage } from 'domain/support';
+import { openDatabase } from '../db/open';
+import type { Pool } from '../db/pool';
+import { readSettings } from '../settings';
+import { runCommand, StartError } from '../startError';
+import { answerTicket } from './store';
+
+/**
+ * The support team's desk. Without arguments it lists what waits for an answer; with a ticket's
+ * number and a text it answers, and may add the id of a help article.
+ */
+await runCommand(async () => {
+  const [number, body, helpArticleId] = process.argv.slice(2);
+  const { pool, close } = await openDatabase(readSettings(), { mayShare: true });
+  if (number === undefined) await printWaiting(pool);
+  else {
+    if (!/^\d+$/.test(number) || !body || !isSupportMessage(body))
+      throw new StartError('Name the number of the ticket and an answer of 10 to 2000 characters.');
+    if (helpArticleId !== undefined && !helpIdPattern.test(helpArticleId))
+      throw new StartError(`${helpArticleId} is no help article.`);
+    await answerTicket(pool, Number(number), { body, helpArticleId }, new Date());
+    console.log(`Ticket ${number} is answered.`);
+  }
+  await close();
+});
+
+type Waiting = {
+  number: number;
+  topic: string;
+  device: object;
+  viewedHelp: string[];
+  text: string;
+};
+
+async function printWaiting(pool: Pool) {
+  const { rows } = await pool.query<Waiting>(
+    `SELECT number, topic, device, viewed_help AS "viewedHelp",
+       string_agg(author || ': ' || body, E'\\n' ORDER BY message.id) AS text
+     FROM support_tickets ticket JOIN support_messages message ON ticket_id = ticket.id
+     WHERE status = 'open' GROUP BY ticket.id ORDER BY updated_at`,
+  );
+  for (const { number, topic, device, viewedHelp, text } of rows)
+    console.log(`\n#${number} ${topic} ${JSON.stringify(device)} ${viewedHelp.join(' ')}\n${text}`);
+  console.log(`\n${rows.length} waiting`);
+}

@@ -1,0 +1,56 @@
+import {
+  createTicketRequest,
+  replyRequest,
+  type TicketList,
+  ticketParams,
+} from 'domain/api/support';
+import { takeTurn } from '../auth/turns';
+import type { Resource } from '../http/resource';
+import { closeTicket, createTicket, listTickets, markRead, readTicket, reply } from './store';
+
+const mostMessages = { most: 10, seconds: 3600 };
+
+/** Her conversations with the people who run the app. */
+export const supportRoutes: Resource = async (server, { pool, clock }) => {
+  const mayWrite = (userId: string) =>
+    takeTurn(pool, `support ${userId}`, mostMessages, clock.now());
+
+  server.get('/v1/me/support/tickets', async ({ userId }): Promise<TicketList> => {
+    const tickets = await listTickets(pool, userId);
+    return { tickets, unread: tickets.reduce((sum, { unread }) => sum + unread, 0) };
+  });
+
+  server.get(
+    '/v1/me/support/tickets/:id',
+    { schema: { params: ticketParams } },
+    async ({ userId, params: { id } }) => {
+      const ticket = await readTicket(pool, userId, id);
+      await markRead(pool, id, clock.now());
+      return ticket;
+    },
+  );
+
+  server.post(
+    '/v1/me/support/tickets',
+    { schema: { body: createTicketRequest } },
+    async ({ userId, body }) => {
+      await mayWrite(userId);
+      return createTicket(pool, userId, body, clock.now());
+    },
+  );
+
+  server.post(
+    '/v1/me/support/tickets/:id/messages',
+    { schema: { params: ticketParams, body: replyRequest } },
+    async ({ userId, params: { id }, body: { body } }) => {
+      await mayWrite(userId);
+      return reply(pool, userId, id, body, clock.now());
+    },
+  );
+
+  server.post(
+    '/v1/me/support/tickets/:id/close',
+    { schema: { params: ticketParams } },
+    async ({ userId, params: { id } }) => closeTicket(pool, userId, id, clock.now()),
+  );
+};
