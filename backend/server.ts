@@ -38,6 +38,8 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
   const { pool, clock } = services;
   const server = fastify({
     bodyLimit: 256 * 1024,
+    // Whoever sends more slowly than that only wants to hold the connection.
+    requestTimeout: 60_000,
     trustProxy: settings.TRUSTED_PROXIES,
   });
   server.setValidatorCompiler(checkRequest);

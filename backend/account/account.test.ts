@@ -206,6 +206,12 @@ test('answers that cannot be are refused by their codes', async () => {
   const name = { expectedRevision: 1, displayName: '  ' };
   assert.equal((await call('PUT /v1/me/profile', name)).code, 'INVALID_NAME');
   assert.equal((await call('PUT /v1/me/settings', { theme: 'red' })).code, 'INVALID_REQUEST');
+  const unstorable = [
+    { expectedRevision: 1, displayName: 'a\u0000b' },
+    { expectedRevision: 2 ** 40, displayName: 'Mina' },
+  ];
+  for (const profile of unstorable)
+    assert.equal((await call('PUT /v1/me/profile', profile)).code, 'INVALID_REQUEST');
 });
 
 test('deleted health data cannot come back from a phone that still holds it', async () => {

@@ -1,4 +1,10 @@
-import type { Account, AccountIdentity, AccountProfile, AccountSettings } from 'domain/api/account';
+import type {
+  Account,
+  AccountAnswers,
+  AccountIdentity,
+  AccountProfile,
+  AccountSettings,
+} from 'domain/api/account';
 import type { Queryable } from '../db/pool';
 import { conflict } from '../http/errors';
 import { type ContextRow, contextColumns, contextOf } from './contexts';
@@ -12,7 +18,7 @@ type AccountRow = Partial<ContextRow> & {
   theme: AccountSettings['theme'] | null;
   settingsRevision: number;
   isComplete: boolean;
-  isPartner: boolean | null;
+  answers: AccountAnswers;
 };
 
 export async function readAccount(db: Queryable, userId: string): Promise<Account> {
@@ -21,8 +27,7 @@ export async function readAccount(db: Queryable, userId: string): Promise<Accoun
     text: `SELECT phone, google_id AS "googleId", google_address AS "googleAddress",
              display_name AS "displayName", profile_revision AS "profileRevision",
              theme, settings_revision AS "settingsRevision",
-             completed_at IS NOT NULL AS "isComplete",
-             answers->>'selfUse' = 'partner' AS "isPartner", context.*
+             completed_at IS NOT NULL AS "isComplete", answers, context.*
            FROM users JOIN onboarding_records AS record ON record.user_id = users.id
            LEFT JOIN LATERAL (
              SELECT ${contextColumns} FROM account_contexts
@@ -35,7 +40,7 @@ export async function readAccount(db: Queryable, userId: string): Promise<Accoun
   if (!row) throw new Error('A signed-in user has no account');
   return {
     phase: row.isComplete ? 'authenticated' : 'needsOnboarding',
-    usage: row.isPartner ? 'partner' : 'self',
+    usage: row.answers.selfUse === 'partner' ? 'partner' : 'self',
     profile: { userId, displayName: row.displayName, revision: row.profileRevision },
     identities: identitiesOf(row),
     ...(hasContext(row) && { context: contextOf(row) }),

@@ -90,6 +90,20 @@ test('guessing on with new codes ends for a day', async () => {
   assert.ok(Number(headers.get('retry-after')) > 80_000);
 });
 
+test('guessing at one number after another ends for an hour, and only for the guesser', async () => {
+  const verify = (answer: object, sender: string) =>
+    call('POST /v1/auth/otp/verify', answer, { 'x-forwarded-for': sender });
+  for (let victim = 0; victim < 10; victim += 1) {
+    const answer = await requestCode(`+98935000004${victim}`);
+    const guess = { ...answer, code: wrong(answer.code) };
+    // From ever new addresses of one network.
+    for (const end of [1, 2]) await verify(guess, `2001:db8::${victim}:${end}`);
+  }
+  const mina = await requestCode('+989350000050');
+  assert.equal((await verify(mina, '2001:db8::ff')).code, 'RATE_LIMITED');
+  assert.equal((await verify(mina, '2001:db8:0:1::ff')).status, 200);
+});
+
 test('codes are sent once a minute to a number, ten times an hour, sixty from one address', async () => {
   const request = (phone: string, sender: string) =>
     call('POST /v1/auth/otp/request', { phone }, { 'x-forwarded-for': sender });

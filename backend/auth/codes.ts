@@ -4,8 +4,9 @@ import type { Clock } from '../clock';
 import { type Pool, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import type { SendCode } from '../sms/sender';
+import { senderOf } from './senders';
 import { hashOf } from './tokens';
-import { forgetTurns, takeTurn } from './turns';
+import { forgetTurns, returnTurn, takeTurn } from './turns';
 
 const codeLife = 180_000;
 const triesPerCode = 5;
@@ -16,9 +17,8 @@ const codesPerPhone = { most: 10, seconds: hour };
 const codesPerSender = { most: 60, seconds: hour };
 /** Tries without a success, over all codes of a number: four digits are soon guessed otherwise. */
 const triesPerPhone = { most: 20, seconds: 24 * hour };
-
-/** Requests from this very machine come from its owner, not from somebody to be held off. */
-const thisMachine = new Set(['127.0.0.1', '::1', '::ffff:127.0.0.1']);
+/** Whoever guesses at one number after another would sooner or later be right about one. */
+const missesPerSender = { most: 20, seconds: hour };
 
 const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
 
@@ -33,16 +33,17 @@ export type Codes = ReturnType<typeof createCodes>;
 
 /** Codes by text message, which prove that a phone number is hers. */
 export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOptions) {
-  async function request(phone: string, sender: string): Promise<CodeChallenge> {
+  async function request(phone: string, address: string): Promise<CodeChallenge> {
     if (!sendCode) throw new ApiError(503, 'OTP_UNAVAILABLE');
     const moment = clock.now();
+    const sender = senderOf(address);
     const id = randomUUID();
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + codeLife);
     await forgetPast(moment);
     await transaction(pool, async (tx) => {
-      if (!thisMachine.has(sender)) await takeTurn(tx, `sender ${sender}`, codesPerSender, moment);
+      if (sender) await takeTurn(tx, `sender ${sender}`, codesPerSender, moment);
       const { rowCount } = await tx.query(
         `INSERT INTO login_codes AS held (phone, id, code_hash, resend_at, expires_at)
          VALUES ($1, $2, $3, $4, $5)
@@ -85,6 +86,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
   /** Spends a right code together with the work that it allows. */
   async function answer<Result>(
     { phone, challengeId, code }: CodeAnswer,
+    address: string,
     work: (tx: Transaction) => Promise<Result>,
   ): Promise<Result> {
     // The try is counted before anything is compared, so that many at once gain nothing.
@@ -96,6 +98,9 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     if (!rows[0]) throw wrongCode();
     const triesKey = `tries ${phone}`;
     await takeTurn(pool, triesKey, triesPerPhone, clock.now());
+    const sender = senderOf(address);
+    const missesKey = `misses ${sender}`;
+    if (sender) await takeTurn(pool, missesKey, missesPerSender, clock.now());
     if (!timingSafeEqual(rows[0].code_hash, hashOf(challengeId + code))) throw wrongCode();
     return transaction(pool, async (tx) => {
       const spent = await tx.query('DELETE FROM login_codes WHERE phone = $1 AND id = $2', [
@@ -104,6 +109,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       ]);
       if (spent.rowCount === 0) throw wrongCode();
       await forgetTurns(tx, triesKey);
+      await returnTurn(tx, missesKey);
       return work(tx);
     });
   }

@@ -8,8 +8,8 @@ import type { AuthServices } from './routes';
 export const identityRoutes: Resource<AuthServices> = async (server, services) => {
   const { pool, codes, google } = services;
 
-  server.post('/v1/me/identities/phone', { schema: { body: codeAnswer } }, ({ body, userId }) =>
-    codes.answer(body, (tx) =>
+  server.post('/v1/me/identities/phone', { schema: { body: codeAnswer } }, ({ body, ip, userId }) =>
+    codes.answer(body, ip, (tx) =>
       link(tx, 'PHONE_ALREADY_IN_USE', {
         text: 'UPDATE users SET phone = $2 WHERE id = $1 AND phone IS NULL',
         values: [userId, body.phone],

@@ -22,5 +22,9 @@ export async function takeTurn(
   if (turn && turn.count > most) throw new ApiError(429, 'RATE_LIMITED', turn.ends_at);
 }
 
+/** Gives back a turn that turned out not to count. */
+export const returnTurn = (db: Queryable, key: string) =>
+  db.query('UPDATE turns SET count = count - 1 WHERE key = $1', [key]);
+
 export const forgetTurns = (db: Queryable, key: string) =>
   db.query('DELETE FROM turns WHERE key = $1', [key]);

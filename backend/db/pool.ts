@@ -44,5 +44,11 @@ export async function transaction<Result>(
   }
 }
 
+/** A number too large for its column, or a text with the character 0 in it. */
+const unstorable = new Set(['22003', '22021']);
+
+export const isUnstorable = (error: unknown): boolean =>
+  error instanceof pg.DatabaseError && unstorable.has(error.code ?? '');
+
 export const isUniqueViolation = (error: unknown): boolean =>
   error instanceof pg.DatabaseError && error.code === '23505';

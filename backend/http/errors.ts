@@ -1,5 +1,6 @@
 import type { FastifyError, FastifyInstance } from 'fastify';
 import type { Clock } from '../clock';
+import { isUnstorable } from '../db/pool';
 
 /** A refusal that the client understands by its code. */
 export class ApiError extends Error {
@@ -19,6 +20,7 @@ const unreadable: Record<number, string> = { 413: 'REQUEST_TOO_LARGE', 415: 'INV
 
 function asApiError(error: FastifyError | ApiError): ApiError | undefined {
   if (error instanceof ApiError) return error;
+  if (isUnstorable(error)) return new ApiError(400, 'INVALID_REQUEST');
   const { statusCode = 500 } = error;
   if (statusCode >= 500) return undefined;
   return new ApiError(statusCode, unreadable[statusCode] ?? 'INVALID_REQUEST');
