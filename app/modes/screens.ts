@@ -1,1 +1,1 @@
-export { NotBuiltYet as PregnancyGrowthScreen } from '@/shell/NotBuiltYet';
+export { PregnancyGrowthScreen } from './pregnancy/PregnancyGrowthScreen';

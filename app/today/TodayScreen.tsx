@@ -14,6 +14,7 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { useCycle } from '@/cycle/data/useCycle';
 import { readingRepository } from '@/library/readingRepository';
+import { PregnancyToday } from '@/modes/pregnancy/PregnancyToday';
 import { TtcToday } from '@/modes/trying/TtcToday';
 import { AppUpdateBanner } from '@/shell/releases/AppUpdateBanner';
 import { CycleToday } from './CycleToday';
@@ -73,8 +74,10 @@ export function TodayScreen() {
         />
       ) : mode === 'ttc' ? (
         <TtcToday cycle={cycle} selected={selected} dialRef={tour.dialRef} />
+      ) : mode === 'pregnancy' ? (
+        <PregnancyToday today={cycle.today} selected={selected} insights={insights} />
       ) : (
-        <ModeToday insights={mode === 'pregnancy' ? insights : undefined} />
+        <ModeToday />
       )}
       <AppText style={styles.safety}>کلوا ابزار جلوگیری از بارداری، تشخیص یا درمان نیست.</AppText>
     </ScrollView>

@@ -79,7 +79,7 @@ export function DaySheet({
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     content: { gap: spacing.md, paddingBottom: spacing.sm },
-    subtitle: { ...homeTypography.caption, marginTop: -spacing.md, color: colors.home.muted },
+    subtitle: { ...homeTypography.caption, color: colors.home.muted },
     failure: { ...homeTypography.caption, textAlign: 'center', color: colors.danger },
     loading: { marginVertical: spacing.xxl },
   });

@@ -55,6 +55,7 @@ test('quick changes are saved in turn and show at once', async () => {
 });
 
 test('a change that can’t be saved is taken back and never overwrites another phone’s', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const { server, log } = await open();
   server.changeElsewhere();
   expect(await Promise.all([log().save({ weightKg: 60 }), log().save({ weightKg: 61 })])).toEqual([
@@ -62,7 +63,9 @@ test('a change that can’t be saved is taken back and never overwrites another 
     false,
   ]);
   await new Promise((resolve) => setTimeout(resolve));
-  expect(log()).toMatchObject({ entry: { note: 'b' }, failure: undefined, saving: false });
+  expect(log()).toMatchObject({ entry: { note: 'b' }, failure: 'save', saving: false });
+  jest.advanceTimersByTime(5000);
+  expect(log().failure).toBeUndefined();
   expect(log().entry?.weightKg).toBeUndefined();
 
   server.away = true;

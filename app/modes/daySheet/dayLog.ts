@@ -12,12 +12,15 @@ export type DayLog = {
   entry: DailyEntry | undefined;
   failure: 'load' | 'save' | undefined;
   saving: boolean;
-  load: () => Promise<void>;
+  load: () => Promise<unknown>;
   /** Changes the day at once and saves it in its turn; whether that worked. */
   save: (change: Partial<DailyEntry>) => Promise<boolean>;
   /** Waits for every save that has begun. */
   settled: () => Promise<unknown>;
 };
+
+/** A failed save is followed by a fresh reading at once; its message stays until it can be read. */
+const MESSAGE_MS = 4000;
 
 /**
  * One day that is saved after every change. Saves run one by one and each builds on the revision
@@ -28,17 +31,27 @@ export const createDayLog = (repository: Repository, date: DateKey) =>
     let stored: DailyEntry | undefined;
     let latest: Promise<boolean> | undefined;
 
+    /** Whether the day is known as it is stored. */
     async function load() {
       const before = latest;
       try {
         const entry = await repository.get(date);
-        if (latest !== before) return;
+        if (latest !== before) return false;
         stored = entry;
-        set({ entry, failure: undefined });
+        set({ entry, failure: get().failure === 'save' ? 'save' : undefined });
+        return true;
       } catch {
         // That a save failed matters more to her.
         if (latest === before) set({ failure: get().failure ?? 'load' });
+        return false;
       }
+    }
+
+    /** Another phone may have changed the day meanwhile. */
+    async function recover(own: typeof latest) {
+      set({ entry: stored, failure: 'save' });
+      if (!(await load())) return;
+      setTimeout(() => latest === own && set({ failure: undefined }), MESSAGE_MS);
     }
 
     async function send(entry: DailyEntry) {
@@ -67,11 +80,7 @@ export const createDayLog = (repository: Repository, date: DateKey) =>
         const saved = await own;
         if (latest !== own) return saved;
         set({ saving: false });
-        if (!saved) {
-          // Another phone may have changed the day meanwhile.
-          set({ entry: stored, failure: 'save' });
-          load();
-        }
+        if (!saved) recover(own);
         return saved;
       },
       settled: async () => latest,

@@ -8,10 +8,12 @@ import { CycleOverview } from '@/cycle/CycleOverview';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { ReadingState } from '@/library/ReadingState';
+import { features } from '@/shell/features';
 import { HomeAction } from '@/today/home/HomeAction';
 import { HomeRow } from '@/today/home/HomeRow';
 import { useCycleDial } from '@/today/useCycleDial';
 import { CardLink } from '../kit/CardLink';
+import { AssistantRow, PartnerRow } from '../kit/Invitations';
 import { LinkCard } from '../kit/LinkCard';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
@@ -63,6 +65,7 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
       <LogActions day={selected} disabled={selected > today} onTestsLogged={log.retry} />
       <ModeHeading title="نشانه‌های این هفته" action="نمودارها" onPress={openAnalysis} />
       <SignalsCard log={log} cycle={data} today={today} />
+      <AssistantRow mode="ttc" />
       <ModeHeading title={preparation.title} />
       <LinkCard text={preparation.body}>
         <CardLink
@@ -73,11 +76,25 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
         <CardLink
           label="داروها و مکمل‌ها"
           detail="ثبت در علائم امروز"
-          last
+          last={!features.assistant}
           onPress={() => router.push({ pathname: '/(app)/symptoms', params: { date: today } })}
         />
+        {features.assistant && (
+          <CardLink
+            label="پرسش‌های ویزیت پیش از بارداری"
+            detail="یادداشت ویزیت با دستیار"
+            last
+            onPress={() =>
+              router.push({ pathname: '/(app)/conversation', params: { topic: 'visit' } })
+            }
+          />
+        )}
       </LinkCard>
       <ModeReading mode="ttc" title="برای خواندن" />
+      <PartnerRow
+        title="همراه در مسیر اقدام"
+        detail="همراهت را دعوت کن و انتخاب کن چه چیزی را ببیند"
+      />
       <ModeHeading title="مرور" />
       <RowGroup>
         <HomeRow

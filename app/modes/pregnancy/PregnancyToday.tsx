@@ -1,0 +1,109 @@
+import type { DateKey } from 'domain/dateKeys';
+import { router } from 'expo-router';
+import type { ReactElement } from 'react';
+import { useAccountStore } from '@/core/accountStore';
+import { experienceProfiles } from '@/core/answers/experienceProfiles';
+import { useTheme } from '@/core/theme';
+import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { features } from '@/shell/features';
+import { HomeRow } from '@/today/home/HomeRow';
+import { CardLink } from '../kit/CardLink';
+import { AssistantRow, PartnerRow } from '../kit/Invitations';
+import { LinkCard } from '../kit/LinkCard';
+import { LogHeading } from '../kit/LogHeading';
+import { ModeHeading } from '../kit/ModeHeading';
+import { ModeNotice } from '../kit/ModeNotice';
+import { ModeReading } from '../kit/ModeReading';
+import { RowGroup } from '../kit/RowGroup';
+import { DatingPrompt, editDating } from './DatingPrompt';
+import { DayActions } from './DayActions';
+import { gestationOn } from './gestation';
+import { GrowthCard } from './growthCard/GrowthCard';
+import { WarningCard } from './WarningCard';
+import { WeekCards } from './WeekCards';
+
+type Props = { today: DateKey; selected: DateKey; insights: ReactElement };
+
+const {
+  feedSections: [, care],
+  disclaimer,
+} = experienceProfiles.pregnancy;
+
+/** Today for a woman who is pregnant. */
+export function PregnancyToday({ today, selected, insights }: Props) {
+  const { colors } = useTheme();
+  const context = useAccountStore(({ account }) => account?.context);
+  const { dated, current, misfit = false } = gestationOn(today, context);
+  const log = useDailyEntries();
+  return (
+    <>
+      {current ? <GrowthCard current={current} /> : <DatingPrompt misfit={misfit} />}
+      <LogHeading selected={selected} today={today} />
+      <DayActions
+        day={selected}
+        future={selected > today}
+        entry={log.entries.get(selected)}
+        week={current?.week}
+        onLogged={log.retry}
+      />
+      {insights}
+      <WarningCard />
+      {current && (
+        <>
+          <ModeHeading
+            title="هفته به هفته"
+            action="همه مطالب"
+            onPress={() => router.navigate('/(app)/(tabs)/insights')}
+          />
+          <WeekCards week={current.week} />
+        </>
+      )}
+      <ModeHeading title={care.title} />
+      <CareLinks today={today} />
+      <AssistantRow mode="pregnancy" />
+      <ModeReading mode="pregnancy" title="برای خواندن" />
+      <PartnerRow title="همراهت را دعوت کن" detail="انتخاب کن چه چیزی را ببیند" />
+      <ModeHeading title="مرور و تنظیم" />
+      <RowGroup>
+        <HomeRow
+          title="نمودارها و گزارش‌ها"
+          detail="علائم و حال روزهای ثبت‌شده"
+          icon="report"
+          onPress={() => router.navigate('/(app)/(tabs)/analysis')}
+        />
+        <HomeRow
+          title={dated ? 'اصلاح زمان بارداری' : 'ثبت زمان بارداری'}
+          detail="مبنای تخمین هفته بارداری"
+          icon="calendar"
+          last
+          onPress={editDating}
+        />
+      </RowGroup>
+      <ModeNotice text={disclaimer} color={colors.home.accent} />
+    </>
+  );
+}
+
+const CareLinks = ({ today }: { today: DateKey }) => (
+  <LinkCard text={care.body}>
+    <CardLink
+      label="قرارهای مراقبتی"
+      detail="یادآور هفته بارداری"
+      onPress={() => router.push('/(app)/reminders')}
+    />
+    <CardLink
+      label="داروها و مکمل‌ها"
+      detail="ثبت در علائم امروز"
+      last={!features.assistant}
+      onPress={() => router.push({ pathname: '/(app)/symptoms', params: { date: today } })}
+    />
+    {features.assistant && (
+      <CardLink
+        label="پرسش‌های ویزیت بعدی"
+        detail="با دستیار کلوا فهرست کن"
+        last
+        onPress={() => router.push({ pathname: '/(app)/conversation', params: { entry: 'today' } })}
+      />
+    )}
+  </LinkCard>
+);

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { openReading } from '@/library/ReadingRow';
+import { readingRepository } from '@/library/readingRepository';
+import { openLink } from '@/platform/openLink';
+
+const getLibrary = () => readingRepository.getLibrary('pregnancy');
+
+// A phone that can't call shows that by itself.
+const callForHelp = () => openLink('tel:115').catch(() => {});
+
+/** What can't wait: an emergency call, and how to tell that it is one. */
+export function WarningCard() {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const library = useReadingResource(getLibrary);
+  const article = library.data?.entries.find(({ title }) => title.includes('هشدار'));
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.plate}>
+          <Icon name="warning" size={22} color={colors.danger} />
+        </View>
+        <View style={styles.texts}>
+          <AppText role="heading" weight="bold" style={styles.title}>
+            علائم هشدار در بارداری
+          </AppText>
+          <AppText style={styles.text}>در وضعیت فوری با پزشک یا اورژانس تماس بگیر.</AppText>
+        </View>
+      </View>
+      <View style={styles.actions}>
+        <Press
+          label="تماس با اورژانس 115"
+          onPress={callForHelp}
+          style={[styles.button, styles.call]}
+        >
+          <Icon name="phone" size={20} color={colors.home.surface} />
+          <AppText weight="semibold" style={[styles.label, styles.callLabel]}>
+            تماس با 115
+          </AppText>
+        </Press>
+        {article && (
+          <Press
+            label="خواندن درباره علائم هشدار"
+            onPress={() => openReading(article)}
+            style={[styles.button, styles.read]}
+          >
+            <AppText weight="semibold" style={styles.label}>
+              دیدن علائم
+            </AppText>
+          </Press>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    card: {
+      gap: spacing.md,
+      padding: spacing.lg,
+      borderRadius: radius.lg,
+      backgroundColor: colors.brandSoft,
+    },
+    head: { flexDirection: 'row-reverse', gap: spacing.md },
+    plate: {
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.surface,
+    },
+    texts: { flex: 1 },
+    title: { ...homeTypography.heading, color: colors.home.ink },
+    text: { ...homeTypography.body, color: colors.home.ink },
+    actions: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
+    button: {
+      minHeight: 48,
+      flexGrow: 1,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      paddingHorizontal: spacing.lg,
+      borderRadius: radius.pill,
+    },
+    call: { backgroundColor: colors.danger },
+    read: { borderWidth: 1, borderColor: colors.danger },
+    label: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
+    callLabel: { color: colors.home.surface },
+  });

@@ -1,0 +1,165 @@
+import type { DailyEntry } from 'domain/api/daily';
+import { toUiDigits } from 'domain/digits';
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { decimalText, decimalValue } from '@/logging/decimalEntry';
+import { CardHead } from '@/logging/kit/CardHead';
+import { CardLinkRow } from '@/logging/kit/CardLinkRow';
+import { LoggerCard } from '@/logging/kit/LoggerCard';
+import { RoundIconButton } from '@/logging/kit/RoundIconButton';
+import { metricDefinitions, weightValidationError } from '@/logging/metrics';
+import { useJournalDay } from '@/today/journalDay';
+import { DaySheet, type DaySheetProps } from '../daySheet/DaySheet';
+import type { DayLog } from '../daySheet/dayLog';
+
+const { title, unit } = metricDefinitions.weight;
+
+/** A day's weight; saving leaves the sheet open. */
+export function WeightLogSheet(props: DaySheetProps & { subtitle?: string }) {
+  const openChart = () => {
+    useJournalDay.getState().select(props.date);
+    props.onClose();
+    router.push({ pathname: '/(app)/metric-detail', params: { metric: 'weight' } });
+  };
+  return (
+    <DaySheet
+      {...props}
+      loadingLabel="دریافت وزن این روز"
+      saveFailure="ذخیره انجام نشد. دوباره امتحان کن."
+    >
+      {(log) => (
+        <LoggerCard>
+          <WeightOfDay {...log} />
+          <CardLinkRow label="دیدن نمودار" onPress={openChart} />
+        </LoggerCard>
+      )}
+    </DaySheet>
+  );
+}
+
+type WeightProps = Pick<DayLog, 'save' | 'saving'> & { entry: DailyEntry };
+
+function WeightOfDay({ entry: { weightKg }, save, saving }: WeightProps) {
+  const styles = useThemedStyles(sheet);
+  /** What she types; it outlives a save that failed. */
+  const [typed, setTyped] = useState<string>();
+  if (typed !== undefined || weightKg === undefined) {
+    const submit = async (weight: number) => {
+      if (await save({ weightKg: weight })) setTyped(undefined);
+    };
+    return (
+      <>
+        <CardHead icon="weight" title={title} />
+        <WeightField text={typed ?? ''} saving={saving} onType={setTyped} onSubmit={submit} />
+      </>
+    );
+  }
+  return (
+    <>
+      <CardHead icon="weight" title={title}>
+        <RoundIconButton
+          icon="edit"
+          label="ویرایش وزن"
+          onPress={() => setTyped(String(weightKg))}
+        />
+        <RoundIconButton
+          icon="clear"
+          label="پاک‌کردن وزن"
+          onPress={() => save({ weightKg: undefined })}
+        />
+      </CardHead>
+      <View style={styles.row}>
+        <AppText weight="bold" style={styles.value}>
+          {weightKg}
+        </AppText>
+        <AppText style={styles.unit}>{unit}</AppText>
+      </View>
+    </>
+  );
+}
+
+type FieldProps = {
+  text: string;
+  saving: boolean;
+  onType: (text: string) => void;
+  onSubmit: (weight: number) => void;
+};
+
+function WeightField({ text, saving, onType, onSubmit }: FieldProps) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const weight = decimalValue(text);
+  const ready = weight !== undefined && !weightValidationError(weight) && !saving;
+  const submit = () => ready && onSubmit(weight);
+  return (
+    <View style={styles.row}>
+      <TextInput
+        autoFocus
+        aria-label="وزن به کیلوگرم"
+        placeholder="مثلاً 62.5"
+        placeholderTextColor={colors.home.muted}
+        inputMode="decimal"
+        value={toUiDigits(text)}
+        onChangeText={(next) => onType(decimalText(next) ?? text)}
+        onSubmitEditing={submit}
+        style={styles.input}
+      />
+      <AppText style={styles.unit}>{unit}</AppText>
+      <Press
+        label="ذخیره وزن"
+        disabled={!ready}
+        busy={saving}
+        onPress={submit}
+        style={styles.save}
+        offStyle={styles.off}
+      >
+        {saving ? (
+          <ActivityIndicator color={colors.home.accentInk} />
+        ) : (
+          <AppText weight="semibold" style={styles.saveLabel}>
+            ذخیره
+          </AppText>
+        )}
+      </Press>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
+    value: { fontSize: 40, lineHeight: 60, color: colors.home.ink },
+    unit: { ...readingTypography.body, color: colors.home.muted },
+    input: {
+      flex: 1,
+      minWidth: 0,
+      minHeight: 48,
+      paddingHorizontal: spacing.md,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.md,
+      fontFamily: font.regular,
+      fontSize: 18,
+      textAlign: 'right',
+      writingDirection: 'rtl',
+      color: colors.home.ink,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
+    save: {
+      minWidth: 80,
+      minHeight: 48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.accent,
+    },
+    off: { opacity: 0.4 },
+    saveLabel: { ...readingTypography.body, textAlign: 'center', color: colors.home.accentInk },
+  });

@@ -1,0 +1,64 @@
+import { toUiDigits } from 'domain/digits';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { showDialog } from '@/platform/dialogs';
+import { openLink } from '@/platform/openLink';
+import type { PregnancyStage } from '../stages';
+
+const open = (address: string) =>
+  openLink(address).catch(() =>
+    showDialog({ title: 'پیوند باز نشد', message: 'اتصال را بررسی کن و دوباره تلاش کن.' }),
+  );
+
+/** What happens at a stage, and who says so. */
+export function Development({ stage }: { stage: PregnancyStage }) {
+  const styles = useThemedStyles(sheet);
+  const { title, body, from, source, sourceName = 'NHS' } = stage;
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <AppText weight="bold" style={styles.title}>
+          {title}
+        </AppText>
+        <AppText style={styles.small}>{`توضیح هفته ${toUiDigits(from)}`}</AppText>
+      </View>
+      <AppText style={styles.body}>{body}</AppText>
+      <Pressable
+        role="link"
+        aria-label={`منبع توضیح رشد: ${sourceName}`}
+        onPress={() => open(source)}
+        style={({ pressed }) => [styles.source, pressed && styles.pressed]}
+      >
+        <AppText style={[styles.small, styles.underlined]}>{`منبع توضیح: ${sourceName}`}</AppText>
+      </Pressable>
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    block: {
+      padding: spacing.lg,
+      paddingBottom: spacing.xs,
+      borderRadius: radius.sm,
+      borderRightWidth: 2,
+      borderRightColor: colors.home.peach,
+      backgroundColor: colors.home.background,
+    },
+    head: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      columnGap: spacing.sm,
+    },
+    title: { ...homeTypography.body, color: colors.home.ink },
+    body: { ...homeTypography.body, marginTop: spacing.xs, color: colors.home.ink },
+    small: { ...homeTypography.tiny, color: colors.home.muted },
+    source: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
+    underlined: { textDecorationLine: 'underline' },
+    pressed: { opacity: 0.7 },
+  });

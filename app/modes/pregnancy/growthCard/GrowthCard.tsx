@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { BrandLogo } from '@/core/brand/BrandLogo';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, spacing } from '@/core/tokens';
+import { ModeCard } from '../../kit/ModeCard';
+import { Pill } from '../../kit/Pill';
+import type { PregnancyCurrent } from '../gestation';
+import { pregnancyGrowth } from '../growth';
+import { trimesterNames } from '../stages';
+import { Development } from './Development';
+import { Journey } from './Journey';
+import { WeekPresets } from './WeekPresets';
+import { WeekSteps } from './WeekSteps';
+import { WeekTimeline } from './WeekTimeline';
+
+const TERM = 40;
+
+type Props = {
+  current?: PregnancyCurrent;
+  /** Any week can be looked up, apart from a pregnancy of her own. */
+  explore?: boolean;
+};
+
+/** How a pregnancy grows, week by week; it opens on hers. */
+export function GrowthCard({ current, explore = false }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const own = current?.week;
+  const [shown, setShown] = useState({ week: own ?? 1, own });
+  // Her own week moved on: whatever she was looking at, the card follows.
+  if (shown.own !== own) setShown({ week: own ?? 1, own });
+  const { week } = shown;
+
+  const lowest = own === 0 ? 0 : 1;
+  const highest = Math.max(TERM, own ?? 0);
+  const goTo = (wanted: number) =>
+    setShown({ week: Math.min(highest, Math.max(lowest, Math.round(wanted))), own });
+  const isOwn = week === own;
+  const { content, trimester } = pregnancyGrowth(week);
+
+  return (
+    <>
+      <ModeCard style={styles.card}>
+        {explore && (
+          <View style={styles.brand}>
+            <BrandLogo size="small" />
+            <AppText style={styles.caption}>همراه روزهای بارداری</AppText>
+          </View>
+        )}
+        <View style={styles.heading}>
+          <Pill
+            label={trimesterNames[trimester]}
+            color={colors.home.lilacInk}
+            background={colors.home.lilacSoft}
+          />
+          <AppText role="heading" weight="bold" style={styles.title}>
+            {titleOf(week)}
+          </AppText>
+          <AppText style={styles.caption}>
+            {isOwn ? 'همراه روزهای رشد کوچولوی تو' : 'مرور مرحله‌های رشد'}
+          </AppText>
+        </View>
+        <WeekSteps
+          week={week}
+          extra={isOwn ? current?.extra : undefined}
+          lowest={lowest}
+          highest={highest}
+          onGo={goTo}
+        />
+        <WeekTimeline week={week} lowest={lowest} highest={highest} onGo={goTo} />
+        {current && (
+          <View style={styles.due}>
+            <AppText style={styles.caption}>{`زایمان احتمالی: ${current.dueLabel}`}</AppText>
+            {!isOwn && (
+              <Press
+                label="برگشت به هفته فعلی بارداری"
+                onPress={() => goTo(current.week)}
+                style={styles.back}
+              >
+                <AppText weight="semibold" style={styles.backLabel}>
+                  هفتهٔ من
+                </AppText>
+              </Press>
+            )}
+          </View>
+        )}
+        <Development stage={content} />
+        <Journey week={week} trimester={trimester} isOwn={isOwn} />
+      </ModeCard>
+      {explore && <WeekPresets chosen={content.from} onChoose={goTo} />}
+    </>
+  );
+}
+
+function titleOf(week: number): string {
+  if (week < 3) return 'شروع مسیر بارداری';
+  return week < 8 ? 'روزهای آغازین رشد' : 'کوچولوی تو';
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    card: { gap: spacing.lg },
+    brand: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingBottom: spacing.md,
+      borderBottomWidth: 1,
+      borderBottomColor: colors.home.line,
+    },
+    heading: { alignItems: 'center', gap: spacing.xs },
+    title: { ...homeTypography.forecast, textAlign: 'center', color: colors.home.ink },
+    caption: { ...homeTypography.caption, color: colors.home.muted },
+    due: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginVertical: -spacing.md,
+    },
+    back: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.sm },
+    backLabel: {
+      ...homeTypography.caption,
+      textDecorationLine: 'underline',
+      color: colors.home.ink,
+    },
+  });
