@@ -78,7 +78,6 @@ import { UsersIcon } from 'phosphor-react-native/src/icons/Users';
 import { WarningIcon } from 'phosphor-react-native/src/icons/Warning';
 import { WarningCircleIcon } from 'phosphor-react-native/src/icons/WarningCircle';
 import { WatchIcon } from 'phosphor-react-native/src/icons/Watch';
-import { WavesIcon } from 'phosphor-react-native/src/icons/Waves';
 import { XIcon } from 'phosphor-react-native/src/icons/X';
 import { useTheme } from './theme';
 
@@ -172,7 +171,7 @@ const glyphs = {
   note: () => NotePencilIcon,
   weight: () => ScalesIcon,
   hotFlash: () => ThermometerHotIcon,
-  sweat: () => WavesIcon,
+  sweat: () => DropIcon,
   visit: () => StethoscopeIcon,
   ultrasound: () => MonitorIcon,
 } satisfies Record<string, () => Glyph>;

@@ -14,13 +14,13 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { useCycle } from '@/cycle/data/useCycle';
 import { readingRepository } from '@/library/readingRepository';
+import { PerimenopauseToday } from '@/modes/perimenopause/PerimenopauseToday';
 import { PregnancyToday } from '@/modes/pregnancy/PregnancyToday';
 import { TtcToday } from '@/modes/trying/TtcToday';
 import { AppUpdateBanner } from '@/shell/releases/AppUpdateBanner';
 import { CycleToday } from './CycleToday';
 import { InsightsBlock } from './InsightsBlock';
 import { useJournalDay } from './journalDay';
-import { ModeToday } from './ModeToday';
 import { useDayLog } from './useDayLog';
 import { useStoryRow } from './useStoryRow';
 import { useTodayTour } from './useTodayTour';
@@ -77,7 +77,7 @@ export function TodayScreen() {
       ) : mode === 'pregnancy' ? (
         <PregnancyToday today={cycle.today} selected={selected} insights={insights} />
       ) : (
-        <ModeToday />
+        <PerimenopauseToday cycle={cycle} selected={selected} />
       )}
       <AppText style={styles.safety}>کلوا ابزار جلوگیری از بارداری، تشخیص یا درمان نیست.</AppText>
     </ScrollView>

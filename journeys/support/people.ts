@@ -130,5 +130,21 @@ export const people = {
       },
       log: { 0: { symptoms: ['خستگی', 'کمردرد'], weightKg: 64.5, medications: ['آهن'] } },
     }),
+  perimenopause: (backend: TestBackend, today: DateKey) =>
+    settle(backend, {
+      answers: { birthYearJalali: 1357, goals: ['perimenopause'] },
+      context: { mode: 'perimenopause', lifeStage: 'perimenopause' },
+      periods: [151, 120, 94, 51, 17].map((ago) => addDateDays(today, -ago)),
+      log: {
+        0: { symptoms: ['گرگرفتگی', 'بی‌خوابی', 'عرق شبانه'], checkIn: { حال: true } },
+        1: { symptoms: ['گرگرفتگی', 'نگران'] },
+        2: { symptoms: ['عرق شبانه', 'بی‌خوابی'] },
+        4: { symptoms: ['گرگرفتگی', 'عرق شبانه', 'کم‌انرژی'] },
+        6: { symptoms: ['بی‌خوابی'] },
+        9: { symptoms: ['گرگرفتگی'] },
+        15: { symptoms: ['عرق شبانه'] },
+        20: { symptoms: ['گرگرفتگی'] },
+      },
+    }),
   new: (backend: TestBackend) => backend.signIn(),
 };

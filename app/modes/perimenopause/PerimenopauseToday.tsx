@@ -1,0 +1,112 @@
+import { periodStarts } from 'domain/cycle/periodStarts';
+import type { DateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
+import { router } from 'expo-router';
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { experienceProfiles } from '@/core/answers/experienceProfiles';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography } from '@/core/tokens';
+import type { useCycle } from '@/cycle/data/useCycle';
+import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { HomeRow } from '@/today/home/HomeRow';
+import { AssistantRow, PartnerRow } from '../kit/Invitations';
+import { Legend } from '../kit/Legend';
+import { LogHeading } from '../kit/LogHeading';
+import { ModeHeading } from '../kit/ModeHeading';
+import { ModeNotice } from '../kit/ModeNotice';
+import { ModeReading } from '../kit/ModeReading';
+import { RowGroup } from '../kit/RowGroup';
+import { LogTiles } from './LogTiles';
+import { PatternCard } from './PatternCard';
+import { PeriodTimeline } from './PeriodTimeline';
+import { FirstHotFlash, WeekCounts } from './RingCentre';
+import { SymptomRing } from './SymptomRing';
+import { signalDays, signals } from './signals';
+import { useHotFlash } from './useHotFlash';
+import { VisitBox } from './VisitBox';
+
+const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
+
+type Props = { cycle: ReturnType<typeof useCycle>; selected: DateKey };
+
+/** Today for a woman in the years before menopause. */
+export function PerimenopauseToday({ cycle: { today, data }, selected }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const log = useDailyEntries();
+  const hotFlash = useHotFlash(selected, log.retry);
+  const days = signalDays(log.entries, today);
+  const marked = days.some(({ heat, sweat, sleep }) => heat || sweat || sleep);
+  const tone = {
+    heat: colors.log.mood.icon,
+    sweat: colors.log.digestion.icon,
+    sleep: colors.log.care.icon,
+  };
+  return (
+    <>
+      <SymptomRing days={days} tone={tone} marked={marked}>
+        {marked ? (
+          <WeekCounts week={days.slice(-7)} />
+        ) : (
+          !log.loading && (
+            <FirstHotFlash
+              day={selected === today ? 'امروز' : formatDateKey(selected)}
+              disabled={hotFlash.busy || selected > today}
+              onPress={hotFlash.toggle}
+            />
+          )
+        )}
+      </SymptomRing>
+      {marked && (
+        <>
+          <Legend
+            items={signals
+              .filter(({ key }) => key !== 'mood')
+              .map(({ tint, label }) => ({ color: colors.log[tint].icon, label }))}
+          />
+          <AppText style={styles.hint}>هر خانه یک روز است؛ امروز بالای حلقه است.</AppText>
+        </>
+      )}
+      <LogHeading selected={selected} today={today} />
+      <LogTiles
+        selected={selected}
+        today={today}
+        entry={log.entries.get(selected)}
+        hotFlash={hotFlash}
+      />
+      <ModeHeading title="الگوی دو هفته اخیر" action="نمودارها" onPress={openAnalysis} />
+      <PatternCard days={days.slice(-14)} failed={log.error} />
+      <ModeHeading title="چرخه و خون‌ریزی" />
+      <PeriodTimeline starts={periodStarts(data?.periodDays ?? [])} today={today} />
+      <AssistantRow mode="perimenopause" />
+      <ModeHeading title="ویزیت بعدی" />
+      <VisitBox />
+      <ModeReading mode="perimenopause" title="برای خواندن" />
+      <PartnerRow title="همراهت را دعوت کن" detail="انتخاب کن چه چیزی از ثبت‌هایت را ببیند" />
+      <ModeHeading title="مرور" />
+      <RowGroup>
+        <HomeRow
+          title="نمودارها و گزارش‌ها"
+          detail="روند علائم در ماه‌های اخیر"
+          icon="report"
+          onPress={openAnalysis}
+        />
+        <HomeRow
+          title="تاریخچه چرخه"
+          detail="فاصله و طول پریودهای قبلی"
+          icon="calendar"
+          last
+          onPress={() => router.push('/(app)/cycle-history')}
+        />
+      </RowGroup>
+      <ModeNotice text={experienceProfiles.perimenopause.disclaimer} color={colors.purple} />
+    </>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    hint: { ...homeTypography.tiny, textAlign: 'center', color: colors.home.muted },
+  });

@@ -1,0 +1,103 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { experienceProfiles } from '@/core/answers/experienceProfiles';
+import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import { features } from '@/shell/features';
+import { CardLink } from '../kit/CardLink';
+
+const {
+  feedSections: [, , visit],
+} = experienceProfiles.perimenopause;
+
+/** What is worth knowing before she sees her doctor. */
+export function VisitBox() {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.box}>
+      <View style={styles.head}>
+        <View style={styles.plate}>
+          <Icon name="visit" />
+        </View>
+        <View style={styles.texts}>
+          <AppText weight="bold" style={styles.title}>
+            {visit.title}
+          </AppText>
+          <AppText style={styles.text}>{visit.body}</AppText>
+        </View>
+      </View>
+      <View>
+        <CardLink
+          label="زمان شروع علائم"
+          detail="نمودار ثبت‌ها"
+          onPress={() => router.navigate('/(app)/(tabs)/analysis')}
+        />
+        <CardLink
+          label="اثر علائم بر زندگی روزمره"
+          detail="حال امروز"
+          onPress={() => router.push('/(app)/check-in')}
+        />
+        <CardLink
+          label="داروها و سابقه سلامت"
+          detail="پروفایل سلامت"
+          last
+          onPress={() => router.push('/(app)/health-profile')}
+        />
+      </View>
+      {features.assistant && (
+        <Press
+          label="آماده کردن یادداشت ویزیت با دستیار"
+          onPress={() =>
+            router.push({
+              pathname: '/(app)/conversation',
+              params: { topic: 'visit', prompt: 'برای ویزیت یادداشت آماده کنیم' },
+            })
+          }
+          style={styles.button}
+        >
+          <Icon name="visit" size={20} />
+          <AppText weight="semibold" style={styles.buttonLabel}>
+            آماده کردن یادداشت ویزیت
+          </AppText>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    box: {
+      gap: spacing.sm,
+      padding: spacing.lg,
+      borderRadius: radius.xl,
+      backgroundColor: colors.home.lilacSoft,
+    },
+    head: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
+    plate: {
+      width: 48,
+      height: 48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+      backgroundColor: colors.home.surface,
+    },
+    texts: { flex: 1 },
+    title: { ...homeTypography.heading, color: colors.home.ink },
+    text: { ...homeTypography.caption, color: colors.home.muted },
+    button: {
+      minHeight: 48,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      borderWidth: 1,
+      borderColor: colors.home.ink,
+      borderRadius: radius.pill,
+    },
+    buttonLabel: { ...homeTypography.body, color: colors.home.ink },
+  });

@@ -1,0 +1,46 @@
+import type { DailyEntry } from 'domain/api/daily';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { perimenopauseSignals } from 'domain/labels';
+import type { IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+
+export type Signal = keyof typeof perimenopauseSignals;
+
+/** One day of the window, and which signals she logged on it. */
+export type SignalDay = Record<Signal, boolean> & { day: DateKey };
+
+/** In the order in which they are shown; the colours are those of a category of the log. */
+export const signals: {
+  key: Signal;
+  label: string;
+  icon: IconName;
+  tint: keyof Palette['log'];
+}[] = [
+  { key: 'heat', label: 'گرگرفتگی', icon: 'hotFlash', tint: 'mood' },
+  { key: 'sweat', label: 'عرق شبانه', icon: 'sweat', tint: 'digestion' },
+  { key: 'sleep', label: 'بی‌خوابی', icon: 'sleep', tint: 'care' },
+  { key: 'mood', label: 'خلق پایین', icon: 'mood', tint: 'symptom' },
+];
+
+const WINDOW = 28;
+
+export const hasSignal = (entry: DailyEntry | undefined, signal: Signal): boolean =>
+  entry?.symptoms.some((label) => perimenopauseSignals[signal].includes(label)) ?? false;
+
+/** The last four weeks, oldest first, whatever day she is looking at. */
+export function signalDays(entries: ReadonlyMap<DateKey, DailyEntry>, today: DateKey): SignalDay[] {
+  return Array.from({ length: WINDOW }, (_, index) => {
+    const day = addDateDays(today, index + 1 - WINDOW);
+    const entry = entries.get(day);
+    return {
+      day,
+      heat: hasSignal(entry, 'heat'),
+      sweat: hasSignal(entry, 'sweat'),
+      sleep: hasSignal(entry, 'sleep'),
+      mood: hasSignal(entry, 'mood'),
+    };
+  });
+}
+
+export const countOf = (days: SignalDay[], signal: Signal): number =>
+  days.filter((day) => day[signal]).length;

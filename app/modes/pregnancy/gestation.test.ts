@@ -1,0 +1,37 @@
+import type { AccountContext } from 'domain/api/account';
+import { addDateDays } from 'domain/dateKeys';
+import { gestationOn } from './gestation';
+import { pregnancyGrowth } from './growth';
+
+const today = '2026-06-10';
+
+test.each([
+  ['today', 0, { dated: true, current: { week: 0, extra: 0, dueLabel: '26 اسفند' } }],
+  ['a week and a day ago', 8, { current: { week: 1, extra: 1 } }],
+  ['the last day that can be', 301, { current: { week: 43, extra: 0 } }],
+  ['too long ago', 302, { dated: true, misfit: true }],
+  ['tomorrow', -1, { dated: true, misfit: true }],
+])('a pregnancy counted from %s', (_name, ago, expected) => {
+  const pregnancyDating = { method: 'lmp', date: addDateDays(today, -ago) };
+  const context = { mode: 'pregnancy', pregnancyDating } as AccountContext;
+  expect(gestationOn(today, context)).toMatchObject(expected);
+  expect(gestationOn(today, { ...context, mode: 'ttc' })).toEqual({ dated: false });
+});
+
+test.each([
+  // week, whose words, whose picture, trimester
+  [Number.NaN, 1, 4, 0],
+  [3, 3, 4, 0],
+  [7.9, 6, 6, 0],
+  [13, 12, 12, 0],
+  [14, 12, 12, 1],
+  [28, 28, 28, 2],
+  [44, 36, 36, 2],
+])('what is told of week %p', (week, content, artwork, trimester) => {
+  const growth = pregnancyGrowth(week);
+  expect([growth.content.from, growth.artwork.from, growth.trimester]).toEqual([
+    content,
+    artwork,
+    trimester,
+  ]);
+});
