@@ -1,8 +1,6 @@
 import type { CyclePrediction, CycleSnapshot, PhaseReason } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
-import { addDateDays, type DateKey, daysBetween, parseISODate } from 'domain/dateKeys';
-import { cycleJournalRepository } from './cycleJournalRepository';
-import { dailyHealthRepository } from './dailyHealthRepository';
+import { addDateDays, type DateKey, dateDay, daysBetween } from 'domain/dateKeys';
 
 /** A stored label, matched letter for letter. */
 export const PMS_LABEL = 'PMS (ثبت خودم)';
@@ -24,11 +22,7 @@ export function pmsFromPrediction(
   today: DateKey,
 ): PmsSnapshot {
   const { pmsWindow, anchorStart, source, phaseReasonCodes } = snapshot.prediction;
-  const marked = entries
-    .filter(({ date, symptoms }) => date <= today && symptoms.includes(PMS_LABEL))
-    .map(({ date }) => date)
-    .filter((date) => parseISODate(date));
-  const recorded = [...new Set(marked)].sort();
+  const recorded = markedDays(entries, today);
   const known = new Set([...recorded, ...snapshot.periodDays]);
   const length = pmsWindow ? Math.max(0, daysBetween(pmsWindow.start, pmsWindow.end) + 1) : 0;
   const window = Array.from({ length }, (_, index) => addDateDays(pmsWindow?.start ?? '', index));
@@ -41,12 +35,59 @@ export function pmsFromPrediction(
   };
 }
 
-export const pmsRepository = {
-  async getSnapshot(today: DateKey): Promise<PmsSnapshot> {
-    const [entries, snapshot] = await Promise.all([
-      dailyHealthRepository.list(),
-      cycleJournalRepository.getSnapshot(today),
-    ]);
-    return pmsFromPrediction(entries, snapshot, today);
-  },
+/** Days up to today that she marked herself. */
+function markedDays(entries: DailyEntry[], today: DateKey): DateKey[] {
+  const marked = entries.filter(
+    ({ date, symptoms }) => dateDay(date) !== null && date <= today && symptoms.includes(PMS_LABEL),
+  );
+  return [...new Set(marked.map(({ date }) => date))].sort();
+}
+
+/** So many days before the next period. */
+export const PMS_PREVIEW_WINDOW_DAYS = 7;
+
+type RecordedCycle = {
+  start: DateKey;
+  current: boolean;
+  length?: number;
+  periodDays: number;
+  nextPeriod: DateKey | null;
 };
+
+/** The window from the recorded cycles alone, for use without a forecast. */
+export function pmsSnapshot(
+  entries: DailyEntry[],
+  history: readonly RecordedCycle[],
+  today: DateKey,
+): Pick<PmsSnapshot, 'recorded' | 'estimated' | 'sourceCycle'> {
+  if (dateDay(today) === null) return { recorded: [], estimated: [], sourceCycle: null };
+  const recorded = markedDays(entries, today);
+  const cycle = history.find(({ current }) => current);
+  const length = cycle && soundLength(cycle, today);
+  if (!length) return { recorded, estimated: [], sourceCycle: null };
+  // The last week, but never days of the period itself.
+  const first = Math.max(cycle.periodDays, length - PMS_PREVIEW_WINDOW_DAYS);
+  const window = Array.from({ length: length - first }, (_, index) =>
+    addDateDays(cycle.start, first + index),
+  );
+  return {
+    recorded,
+    estimated: window.filter((day) => day >= today && !recorded.includes(day)),
+    sourceCycle: cycle.start,
+  };
+}
+
+/** Nothing where the record contradicts itself, or where the cycle should be over by now. */
+function soundLength(
+  { start, length, periodDays, nextPeriod }: RecordedCycle,
+  today: DateKey,
+): number | undefined {
+  if (length === undefined || !isWholeFrom(length, 1, 365)) return undefined;
+  if (!isWholeFrom(periodDays, 0, length - 1) || dateDay(start) === null) return undefined;
+  const end = addDateDays(start, length);
+  const isRunning = start <= today && today < end;
+  return isRunning && (nextPeriod === null || nextPeriod === end) ? length : undefined;
+}
+
+const isWholeFrom = (count: number, least: number, most: number) =>
+  Number.isInteger(count) && least <= count && count <= most;

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useFocusedResource } from '@/core/useFocusedResource';
-import { pmsRepository } from './pms';
+import { pmsRepository } from './pmsRepository';
 import { useCycle } from './useCycle';
 
 /** The days before the period for a screen, read again whenever it gains focus. */

@@ -120,7 +120,7 @@ export function CycleSettingsScreen() {
 /** What she said when she set up the app; an older answer stands under another name. */
 function useAnsweredPeriodLength(): number | undefined {
   const answers = useAppStore(({ profileAnswers }) => profileAnswers);
-  const text = answers['period-length.0']?.[0] ?? answers['cycle-lengths.1']?.[0];
+  const text = answers['period-length.0']?.[0] || answers['cycle-lengths.1']?.[0];
   return Number(text) || undefined;
 }
 

@@ -58,11 +58,13 @@ export function LogPeriodScreen() {
       />
       <AppText style={styles.instruction}>روزهایی را که پریود بودی انتخاب کن.</AppText>
       {!loaded || (failure && !changed) ? (
-        <ReadingState
-          loading={!loaded && !failure}
-          error={failure !== undefined}
-          onRetry={editor.retry}
-        />
+        <View style={styles.days}>
+          <ReadingState
+            loading={!loaded && !failure}
+            error={failure !== undefined}
+            onRetry={editor.retry}
+          />
+        </View>
       ) : (
         <>
           {loaded.blockedRanges.length > 0 && (

@@ -3,7 +3,13 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/core/theme';
 
-export function CalendarFrame({ children }: { children: ReactNode }) {
+type Props = {
+  children: ReactNode;
+  /** The ground on which the cards of settings stand out. */
+  settings?: boolean;
+};
+
+export function CalendarFrame({ children, settings }: Props) {
   const { colors } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -12,7 +18,7 @@ export function CalendarFrame({ children }: { children: ReactNode }) {
         flex: 1,
         paddingTop: top,
         paddingBottom: bottom,
-        backgroundColor: colors.surface,
+        backgroundColor: settings ? colors.pageAlt : colors.surface,
       }}
     >
       {children}

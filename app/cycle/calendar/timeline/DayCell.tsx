@@ -110,7 +110,7 @@ const sheet = (colors: Palette) => {
     today: {
       ...calendarTypography.marker,
       position: 'absolute',
-      top: 1,
+      top: -1,
       textAlign: 'center',
       color: colors.ink,
     },

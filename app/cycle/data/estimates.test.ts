@@ -1,0 +1,182 @@
+import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import type { DailyEntry } from 'domain/api/daily';
+import { predictedStartDays, snapshotDay } from './cycleDays';
+import { emptyDailyEntry } from './dailyEntry';
+import {
+  cycleWheelLength,
+  estimatedBleedingDays,
+  estimatedPeriodDays,
+  periodGapDays,
+} from './periodEstimates';
+import { PMS_LABEL, pmsFromPrediction, pmsSnapshot } from './pms';
+import { phaseLimitation, shouldAskPeriodConfirmation } from './predictionTexts';
+
+/** Days of June 2026. */
+const june = (day: number) => `2026-06-${String(day).padStart(2, '0')}`;
+const days = (...numbers: number[]) => numbers.map(june);
+
+type Given = Omit<Partial<CycleSnapshot>, 'prediction'> & { prediction?: Partial<CyclePrediction> };
+
+function snapshot({ prediction, ...given }: Given = {}) {
+  return {
+    periodDays: [],
+    episodes: [],
+    usualPeriodLength: 5,
+    ...given,
+    prediction: {
+      forecastStatus: 'available',
+      anchorStart: june(10),
+      generatedOn: june(12),
+      window: null,
+      periodStart: null,
+      ...prediction,
+    },
+  } as unknown as CycleSnapshot;
+}
+
+test.each([
+  [28, 35, 35],
+  [120, 5, 90],
+  [28, 91, null],
+  [1, 1, 2],
+  [null, 5, null],
+])('a cycle of %s days on day %s has a dial of %s', (estimatedLength, cycleDay, length) => {
+  expect(cycleWheelLength(snapshot({ prediction: { estimatedLength, cycleDay } }))).toBe(length);
+});
+
+test('what is left of this period and the days of the next are estimated', () => {
+  const logged = snapshot({ periodDays: days(10, 11), prediction: { periodStart: june(28) } });
+  expect(estimatedPeriodDays(logged, june(12))).toEqual(days(12, 13, 14));
+  expect(estimatedPeriodDays(logged, june(16))).toEqual([]);
+  expect(estimatedPeriodDays(snapshot(), june(10))).toEqual(days(11, 12, 13, 14));
+  expect(estimatedBleedingDays(logged, june(14))).toEqual([
+    ...days(14, 28, 29, 30),
+    '2026-07-01',
+    '2026-07-02',
+  ]);
+  for (const usualPeriodLength of [undefined, 4.5, 16])
+    expect(estimatedBleedingDays({ ...logged, usualPeriodLength }, june(12))).toEqual([]);
+  const unsure = {
+    ...logged,
+    prediction: { ...logged.prediction, forecastStatus: 'insufficient_data' as const },
+  };
+  expect(estimatedBleedingDays(unsure, june(12))).toEqual(days(12, 13, 14));
+});
+
+test('a gap lies within one recorded period, and never in a pregnancy', () => {
+  const episodes = [
+    { start: june(1), end: june(4) },
+    { start: june(6), end: june(10) },
+  ];
+  const given = { periodDays: days(1, 2, 4, 6, 10), episodes } as Given;
+  expect(periodGapDays(snapshot(given))).toEqual(days(3, 7, 8, 9));
+  const periodBlockedRanges = [{ start: june(8), end: null }];
+  expect(periodGapDays(snapshot({ ...given, periodBlockedRanges }))).toEqual(days(3, 7));
+});
+
+test('a day counts from the latest start, and not beyond the current cycle', () => {
+  const episodes = [{ start: june(1) }, { start: june(10) }] as CycleSnapshot['episodes'];
+  const counted = (of: CycleSnapshot) =>
+    [june(9), june(10), june(13), '2026-05-31'].map((day) => snapshotDay(of, day));
+  expect(counted(snapshot({ episodes }))).toEqual([9, 1, 4, null]);
+  expect(counted(snapshot({ episodes, prediction: { anchorStart: null } }))).toEqual([
+    9,
+    1,
+    null,
+    null,
+  ]);
+});
+
+test('the next period may start on the rest of its window, or on the one day without one', () => {
+  const window = (start: string, end: string) => ({
+    start,
+    end,
+    kind: 'historical_range' as const,
+  });
+  const cases: [Partial<CyclePrediction>, string[]][] = [
+    [{ window: window(june(11), june(14)) }, days(12, 13, 14)],
+    [{ periodStart: june(12) }, days(12)],
+    [{ periodStart: june(11) }, []],
+    [{ window: window(june(11), '2027-07-01') }, []],
+    [{ periodStart: june(12), forecastStatus: 'suspended' }, []],
+  ];
+  for (const [prediction, starts] of cases)
+    expect(predictedStartDays(snapshot({ prediction }))).toEqual(starts);
+});
+
+test('she is asked for a new period once its time has come, and then not for a week', () => {
+  const asks = (prediction: Partial<CyclePrediction>, lastConfirmationThrough?: string) =>
+    shouldAskPeriodConfirmation(snapshot({ prediction, lastConfirmationThrough }));
+  const window = (end: number) => ({
+    start: june(9),
+    end: june(end),
+    kind: 'historical_range' as const,
+  });
+  const due = { periodStart: june(11) };
+  expect([
+    asks(due),
+    asks({ ...due, window: window(12) }),
+    asks({ ...due, window: window(13) }),
+  ]).toEqual([true, true, false]);
+  expect([asks(due, june(6)), asks(due, june(5))]).toEqual([false, true]);
+  expect([asks({}), asks({ ...due, trackingStatus: 'confirmed_no_new_period' })]).toEqual([
+    false,
+    false,
+  ]);
+});
+
+test('PMS: what she marked is recorded, the rest of the window estimated', () => {
+  const marked = (day: number): DailyEntry => ({
+    ...emptyDailyEntry(june(day)),
+    symptoms: [PMS_LABEL],
+  });
+  const entries = [23, 19, 30].map(marked);
+  const prediction = {
+    pmsWindow: { start: june(20), end: june(26) },
+    source: 'history',
+    phaseReasonCodes: ['variable_cycle'],
+  } as const;
+  const today = june(22);
+  expect(
+    pmsFromPrediction(
+      entries,
+      snapshot({ periodDays: [june(26)], prediction: { ...prediction, phaseReasonCodes: [] } }),
+      june(25),
+    ),
+  ).toMatchObject({
+    recorded: days(19, 23),
+    estimated: days(25),
+  });
+  const without = pmsFromPrediction(
+    entries,
+    snapshot({
+      prediction: { ...prediction, phaseReasonCodes: ['variable_cycle'], pmsWindow: null },
+    }),
+    today,
+  );
+  expect(without).toEqual({
+    recorded: days(19),
+    estimated: [],
+    sourceCycle: null,
+    source: 'none',
+    reasonCodes: ['variable_cycle'],
+  });
+
+  const cycle = { start: june(1), current: true, length: 28, periodDays: 5, nextPeriod: null };
+  const preview = (change: object) => pmsSnapshot([], [{ ...cycle, ...change }], june(2)).estimated;
+  expect(preview({})).toEqual(days(22, 23, 24, 25, 26, 27, 28));
+  expect(preview({ periodDays: 24, nextPeriod: june(29) })).toEqual(days(25, 26, 27, 28));
+  for (const wrong of [
+    { length: 0 },
+    { periodDays: 28 },
+    { nextPeriod: june(28) },
+    { start: june(3) },
+    { length: 1 },
+  ])
+    expect(preview(wrong)).toEqual([]);
+});
+
+test('the first reason in order explains why phases are missing', () => {
+  expect(phaseLimitation(['variable_cycle', 'outside_calendar_range'])).toMatch(/این طول چرخه/);
+  expect(phaseLimitation(['period_prediction_unavailable'])).toBe(phaseLimitation());
+});

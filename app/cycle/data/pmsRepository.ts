@@ -1,0 +1,14 @@
+import type { DateKey } from 'domain/dateKeys';
+import { cycleJournalRepository } from './cycleJournalRepository';
+import { dailyHealthRepository } from './dailyHealthRepository';
+import { type PmsSnapshot, pmsFromPrediction } from './pms';
+
+export const pmsRepository = {
+  async getSnapshot(today: DateKey): Promise<PmsSnapshot> {
+    const [entries, snapshot] = await Promise.all([
+      dailyHealthRepository.list(),
+      cycleJournalRepository.getSnapshot(today),
+    ]);
+    return pmsFromPrediction(entries, snapshot, today);
+  },
+};

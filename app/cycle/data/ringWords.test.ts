@@ -1,0 +1,41 @@
+import { nextPeriod, ringHeadline, ringLink } from './ringWords';
+
+/** Days of June 2026. */
+const june = (day: number) => `2026-06-${String(day).padStart(2, '0')}`;
+
+test.each([
+  [-3, '3 روز از شروع تخمینی پریود گذشته'],
+  [0, 'شروع تخمینی پریود بعدی'],
+  [7, `حدود یک هفته تا ${nextPeriod}`],
+  [13, `حدود 13 روز تا ${nextPeriod}`],
+  [14, `حدود 2 هفته تا ${nextPeriod}`],
+  [15, `${nextPeriod} حدود 2026-06-23`],
+  [21, `حدود 3 هفته تا ${nextPeriod}`],
+])('%s days before the next start the dial says %s', (distance, words) => {
+  expect(ringHeadline(june(8), june(8 + distance), (day) => day)).toBe(words);
+});
+
+test('each day of the dial has something to read', () => {
+  const facts = { periodEstimate: false, pms: false, ovulation: june(14) };
+  const label = (day: number, kind: Parameters<typeof ringLink>[1], more = {}) =>
+    ringLink(june(day), kind, { ...facts, ...more }).label;
+  expect([
+    label(1, 'plain', { periodEstimate: true, pms: true }),
+    label(14, 'ovulation'),
+    label(14, 'fertile', { pms: true }),
+    label(14, 'plain', { pms: true }),
+    label(20, 'period', { periodEstimate: true }),
+    label(13, 'plain'),
+    label(15, 'plain'),
+    label(14, 'plain'),
+  ]).toEqual([
+    'دربارهٔ بازهٔ تخمینی پریود',
+    'روز احتمالی تخمک‌گذاری',
+    'روز احتمالی باروری',
+    'دربارهٔ PMS',
+    'دربارهٔ فاز فولیکولار',
+    'دربارهٔ فاز فولیکولار',
+    'دربارهٔ فاز لوتئال',
+    'دربارهٔ چرخهٔ قاعدگی',
+  ]);
+});

@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { journey } from './support/journey';
+import { regularPeriods, settle } from './support/people';
+
+journey('her periods stay hers: doubtful, corrected, left out, on two phones', async (road) => {
+  const { phone: number, call } = await settle(road, {
+    periods: regularPeriods('2026-06-10', 11, 2),
+  });
+  const starts = async () =>
+    (await call('GET /v1/me/cycle')).body.episodes.map(({ start }: { start: string }) => start);
+  const phone = await road.phone();
+  const { tap, sees, control } = phone;
+  const second = await road.phone();
+  await road.enter(second, number);
+  await second.open('/log-period');
+  await second.tap(/^13 خرداد 1405/);
+
+  // A period of an older month, and a day that may belong to it.
+  await road.enter(phone, number);
+  await tap('تقویم');
+  await tap('نمای سال');
+  await tap('باز کردن فروردین 1405');
+  await tap('ویرایش تاریخ‌های پریود');
+  for (const day of [15, 16, 17, 18, 29]) await tap(`${day} فروردین 1405`);
+  await tap('ذخیره');
+  await sees('29 فروردین ادامهٔ پریود قبلی بود یا شروع تازه؟');
+  await tap('ادامهٔ قبلی');
+  await control(/^29 فروردین 1405، پریود ثبت‌شده/).waitFor();
+  assert.deepEqual(await starts(), ['2026-04-04', '2026-05-02', '2026-05-30']);
+
+  // It began a day later than she thought, and is still a period of its own.
+  await tap('امروز');
+  await tap('ویرایش تاریخ‌های پریود');
+  await tap(/^9 خرداد 1405/);
+  await tap('ذخیره');
+  await control(/^10 خرداد 1405، پریود ثبت‌شده، روز 1 چرخه/).waitFor();
+  assert.deepEqual(await starts(), ['2026-04-04', '2026-05-02', '2026-05-31']);
+
+  await tap('بستن');
+  await tap('دیدن تاریخچه چرخه');
+  await tap('چرخه قبلی');
+  await tap('این چرخه استثنایی بود؛ از محاسبه کنار بگذار');
+  await control('برگرداندن چرخه به محاسبات').waitFor();
+  await tap('بازگشت');
+  await sees('کنارگذاشته‌شده از پیش‌بینی به انتخاب تو');
+
+  // The other phone knows nothing of all this, and undoes none of it.
+  await second.tap('ذخیره');
+  await second.sees(/سابقهٔ پریود تغییر کرده است/);
+  await second.tap('لغو');
+  await second.tap('خروج بدون ذخیره');
+  await second.page.waitForURL(/today/);
+  assert.deepEqual(await starts(), ['2026-04-04', '2026-05-02', '2026-05-31']);
+});
