@@ -132,7 +132,13 @@ const PartnerRow = () => (
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    navigation: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'center' },
+    navigation: {
+      // As high with the hint as with the button, so that nothing below moves.
+      minHeight: 48,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     hint: { ...homeTypography.caption, textAlign: 'center', color: colors.home.muted },
     back: {
       flex: 1,

@@ -21,7 +21,7 @@ import { AppUpdateBanner } from '@/shell/releases/AppUpdateBanner';
 import { CycleToday } from './CycleToday';
 import { InsightsBlock } from './InsightsBlock';
 import { useJournalDay } from './journalDay';
-import { useDayLog } from './useDayLog';
+import { useAllEntries, useDayLog } from './useDayLog';
 import { useStoryRow } from './useStoryRow';
 import { useTodayTour } from './useTodayTour';
 
@@ -33,13 +33,15 @@ export function TodayScreen() {
   const answers = useAppStore(({ profileAnswers }) => profileAnswers);
   const selected = useJournalDay(({ date }) => date);
   const cycle = useCycle();
-  const log = useDayLog(selected);
+  const entries = useAllEntries();
+  const log = useDayLog(selected, entries);
   const stories = useReadingResource(readingRepository.getStories);
   const interests = answers['interests.0'] ?? goalInterests(answers['goals.0'] ?? []);
   const row = useStoryRow({
     stories: stories.data,
     cycle,
     selected,
+    entries,
     log,
     interests,
   });
@@ -89,7 +91,7 @@ function TodayHeader({ selected }: { selected: string }) {
   const styles = useThemedStyles(sheet);
   return (
     <View style={styles.header}>
-      <BrandLogo size="small" />
+      <BrandLogo />
       <Press
         onPress={() => router.push({ pathname: '/(app)/calendar', params: { date: selected } })}
         style={styles.calendar}

@@ -16,15 +16,22 @@ function previewOf(entry: DailyEntry): string {
   return mood ? `${count} · حال و احساس ثبت شده` : count;
 }
 
-/** What she logged on a day, read again whenever Today is shown; nothing until it is known. */
-export function useDayLog(day: DateKey): DayLog | undefined {
+const logOf = (entry: DailyEntry): DayLog => ({
+  symptoms: entry.symptoms,
+  preview: previewOf(entry),
+});
+
+/**
+ * What she logged on a day, read again whenever Today is shown. Until then it is what the list of
+ * all her days holds for it, so that nothing jumps when she goes from day to day.
+ */
+export function useDayLog(day: DateKey, entries?: DailyEntry[]): DayLog | undefined {
   const [log, setLog] = useState<DayLog & { day: DateKey }>();
   useFocusEffect(
     useCallback(() => {
       let overtaken = false;
       dailyHealthRepository.get(day).then(
-        (entry) =>
-          overtaken || setLog({ day, symptoms: entry.symptoms, preview: previewOf(entry) }),
+        (entry) => overtaken || setLog({ day, ...logOf(entry) }),
         () =>
           overtaken ||
           setLog({
@@ -38,7 +45,9 @@ export function useDayLog(day: DateKey): DayLog | undefined {
       };
     }, [day]),
   );
-  return log?.day === day ? log : undefined;
+  if (log?.day === day) return log;
+  const listed = entries?.find(({ date }) => date === day);
+  return listed && logOf(listed);
 }
 
 /** All her days, for what comes back in every cycle; none when they can't be had. */

@@ -1,4 +1,5 @@
 import type { Story } from 'domain/api/content';
+import type { DailyEntry } from 'domain/api/daily';
 import { pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { type DateKey, parseISODate, pregnancyWeek } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
@@ -18,7 +19,7 @@ import {
   storyPhase,
 } from './stories/storyRanking';
 import { affinityScores } from './stories/topicAffinity';
-import { type DayLog, useAllEntries } from './useDayLog';
+import type { DayLog } from './useDayLog';
 
 const ROW_LENGTH = 5;
 
@@ -26,16 +27,17 @@ type Input = {
   stories: Story[] | undefined;
   cycle: ReturnType<typeof useCycle>;
   selected: DateKey;
+  /** All her days, once they are known. */
+  entries: DailyEntry[] | undefined;
   log: DayLog | undefined;
   interests: string[];
 };
 
 /** The stories of the selected day; a day keeps the row that it showed first. */
-export function useStoryRow({ stories, cycle, selected, log, interests }: Input) {
+export function useStoryRow({ stories, cycle, selected, entries, log, interests }: Input) {
   const { today } = cycle;
   const mode = useAppStore(({ experience }) => experience);
   const context = useAccountStore(({ account }) => account?.context);
-  const entries = useAllEntries();
   const { seen, affinity, rows, loaded, load, saveRow } = useStoryHistory();
   useFocusEffect(
     useCallback(() => {

@@ -13,7 +13,7 @@ type Props = {
 };
 
 function pmsLabel(days: RingDay[]) {
-  const marks = new Set(days.filter((day) => dialGroup(day) === 'pms').map(({ pms }) => pms));
+  const marks = new Set(days.flatMap(({ pms }) => pms ?? []));
   if (marks.size > 1) return 'PMS ثبت و تخمین';
   return marks.has('recorded') ? 'PMS ثبت‌شده' : 'PMS تخمینی';
 }

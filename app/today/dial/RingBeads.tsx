@@ -73,8 +73,7 @@ export function RingBeads({
         <OvulationMark angle={ovulation * step} color={cycleRing.ovulation} />
       )}
       {today !== undefined && !busy && (
-        // As low as this, no corner of it shows around the knob that rests on today.
-        <Path d="M 116 7 L 124 7 L 120 13.5 Z" fill={home.ink} transform={turn(today - 1)} />
+        <Path d="M 116 5 L 124 5 L 120 11.5 Z" fill={home.ink} transform={turn(today - 1)} />
       )}
     </Svg>
   );

@@ -29,11 +29,12 @@ export function WheelText(props: WheelTextProps) {
       multiline={lines > 1}
       numberOfLines={lines}
       maxFontSizeMultiplier={maxScale}
-      style={[styles.plain, style]}
+      style={[styles.plain, lines > 1 && styles.fromTop, style]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   plain: { padding: 0, includeFontPadding: false, textAlignVertical: 'center' },
+  fromTop: { textAlignVertical: 'top' },
 });

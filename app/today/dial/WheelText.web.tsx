@@ -5,7 +5,7 @@ import type { WheelTextProps } from './wheelTextProps';
 
 /** A browser has one thread: the text is drawn again when the day under the knob changes. */
 export function WheelText({ index, values, style, fallback = '', lines = 1 }: WheelTextProps) {
-  const [at, setAt] = useState(-1);
+  const [at, setAt] = useState(() => index.get());
   useAnimatedReaction(
     () => index.get(),
     (next) => setAt(next),

@@ -16,6 +16,7 @@ import { DialCentre } from './DialCentre';
 import { DialKnob } from './DialKnob';
 import { DialLegend } from './DialLegend';
 import { type DialGroup, dialDays } from './dialDays';
+import { KnobCover } from './KnobCover';
 import { BEAD_HEIGHT, RingBeads } from './RingBeads';
 import { dialGesture, useDialMotion } from './useDialMotion';
 import { useReveal } from './useReveal';
@@ -61,6 +62,7 @@ export function CycleDial(props: Props) {
   const wheel = (
     <View
       accessible
+      accessibilityRole="text"
       style={StyleSheet.absoluteFill}
       {...spokenDial(day, days[day - 1], length)}
       {...(interactive && steps(day, length, onSelect))}
@@ -77,8 +79,9 @@ export function CycleDial(props: Props) {
         today={todayOnRing}
         busy={busy}
       />
+      <KnobCover motion={motion} size={size} hidden={status !== undefined} />
       {busy && <RingWave size={size} beadHeight={BEAD_HEIGHT} />}
-      {days[0]?.kind === 'period' && today !== 1 && day !== 1 && !busy && (
+      {days[0]?.kind === 'period' && today !== 1 && !busy && (
         <View
           pointerEvents="none"
           aria-hidden

@@ -1,0 +1,73 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { predictCycle } from 'domain/cycle/prediction';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { ringDays } from './ringDays';
+
+const start = '2026-05-22';
+const day = (number: number) => addDateDays(start, number - 1);
+
+/** One recorded period of which the second day is missing. */
+function snapshot(today: DateKey): CycleSnapshot {
+  const episodes = [
+    { start, end: day(3), contextId: 'c', excludedReason: null, intervalComplete: false },
+  ];
+  const prediction = predictCycle({
+    today,
+    contextId: 'c',
+    inputRevision: 1,
+    episodes,
+    lifeStage: 'natural',
+  });
+  return {
+    prediction,
+    episodes,
+    periodDays: [day(1), day(3)],
+    usualPeriodLength: 5,
+  } as unknown as CycleSnapshot;
+}
+
+const shown = { showOvulation: true, showFertileWindow: true };
+const headings = (preferences = shown) =>
+  ringDays(
+    snapshot(day(3)),
+    day(3),
+    { recorded: [day(2), day(20)], estimated: [day(22)] },
+    preferences,
+  ).map(({ heading }) => heading);
+
+test('every day says what it is, the surest first', () => {
+  const named = headings();
+  expect(named).toHaveLength(28);
+  expect(named.slice(0, 6)).toEqual([
+    'خون‌ریزی ثبت‌شده',
+    'بازهٔ پریود، ثبت‌نشده',
+    'خون‌ریزی ثبت‌شده',
+    'پریود تخمینی',
+    'پریود تخمینی',
+    'روز چرخه',
+  ]);
+  expect([9, 14, 15, 20, 22].map((number) => named[number - 1])).toEqual([
+    'باروری تخمینی',
+    'تخمک‌گذاری تخمینی',
+    'روز چرخه',
+    'PMS ثبت‌شده',
+    'PMS تخمینی',
+  ]);
+});
+
+test('what she does not want to see is a plain day', () => {
+  expect(headings({ ...shown, showOvulation: false })[13]).toBe('باروری تخمینی');
+  expect(headings({ showOvulation: false, showFertileWindow: false })[13]).toBe('روز چرخه');
+});
+
+test('today is called so, and a cycle that runs late grows by a day each day', () => {
+  const late = ringDays(snapshot(day(33)), day(33), undefined, shown);
+  expect(late).toHaveLength(33);
+  expect(late.at(-1)).toMatchObject({
+    value: '33',
+    date: 'امروز، 2 تیر',
+    headline: '4 روز از شروع تخمینی پریود گذشته',
+  });
+  expect(late[0]?.date).toBe('جمعه، 1 خرداد');
+  expect(ringDays(undefined, day(1), undefined, shown)).toEqual([]);
+});
