@@ -15,13 +15,16 @@ journey('two days are logged together, and nothing is lost on the way', async (r
   await tap('روز قبل');
   await sees('19 خرداد');
   await tap('سردرد');
+  await page.getByLabel('نام دارو').fill('آهن');
 
   // Neither a back end that is away nor a press on the way out takes anything from her.
   await page.context().setOffline(true);
   await tap('ذخیره');
   await sees(/تغییرها هنوز در این فرم هستند/);
-  await tap('لغو');
-  await tap('ادامه ویرایش');
+  for (const leave of [() => tap('لغو'), () => page.goBack()]) {
+    await leave();
+    await tap('ادامه ویرایش');
+  }
   await page.context().setOffline(false);
   await sees('ذخیره 2 روز');
   await tap('ذخیره');
@@ -49,14 +52,15 @@ journey('two days are logged together, and nothing is lost on the way', async (r
   await second.sees(/دوباره بازش کن/);
   const { items } = (await call('GET /v1/me/daily')).body;
   assert.deepEqual(
-    items.map(({ date, symptoms, weightKg }: Record<string, unknown>) => [
+    items.map(({ date, symptoms, weightKg, medications }: Record<string, unknown>) => [
       date,
       symptoms,
       weightKg,
+      medications,
     ]),
     [
-      ['2026-06-10', ['خستگی'], 62.5],
-      ['2026-06-09', ['سردرد'], undefined],
+      ['2026-06-10', ['خستگی'], 62.5, []],
+      ['2026-06-09', ['سردرد'], undefined, ['آهن']],
     ],
   );
 });

@@ -1,15 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { radius, readingTypography, spacing } from '@/core/tokens';
 
 /** Says that a day could not be read; a press reads it again. */
 export function FailedDay({ error, onRetry }: { error: string; onRetry: () => void }) {
   const styles = useThemedStyles(sheet);
   return (
     <Press label={error} onPress={onRetry} style={styles.block}>
+      <Icon name="cycle" size={22} />
       <AppText aria-live="polite" style={styles.text}>
         {error}
       </AppText>
@@ -19,6 +21,16 @@ export function FailedDay({ error, onRetry }: { error: string; onRetry: () => vo
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    block: { minHeight: 96, justifyContent: 'center', paddingHorizontal: spacing.xl },
-    text: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
+    block: {
+      minHeight: 72,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.lg,
+      borderWidth: 1,
+      borderColor: colors.home.line,
+      borderRadius: radius.lg,
+      backgroundColor: colors.home.surface,
+    },
+    text: { ...readingTypography.body, flex: 1, color: colors.home.ink },
   });

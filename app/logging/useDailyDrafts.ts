@@ -6,20 +6,25 @@ import { leaveScreen } from '@/core/leaveScreen';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useHardwareBack } from '@/platform/hardwareBack';
+import { useUnsavedWork } from '@/platform/unsavedWork';
 import { createDailyDrafts } from './dailyDrafts';
 
-/** The days that an editor's screen has open, and the one way out of it. */
-export function useDailyDrafts(asked: string | undefined) {
+/**
+ * The days that an editor's screen has open, and the one way out of it. `typing` says that the
+ * screen holds words which are in no day yet.
+ */
+export function useDailyDrafts(asked: string | undefined, typing = false) {
   const [store] = useState(() => createDailyDrafts(dailyHealthRepository, asked));
   const state = useStore(store);
   useEffect(() => {
     store.getState().load();
   }, [store]);
 
+  const unsaved = typing || state.changed.length > 0;
+  useUnsavedWork(unsaved);
   const close = async () => {
-    const { saving, changed } = store.getState();
-    if (saving) return;
-    if (changed.length === 0 || (await confirmLeaving())) leaveScreen();
+    if (store.getState().saving) return;
+    if (!unsaved || (await confirmLeaving())) leaveScreen();
   };
   useHardwareBack(() => {
     close();

@@ -1,13 +1,10 @@
 const handlers: (() => boolean)[] = [];
 
+/** Whether one of the handlers dealt with it. */
+export const pressBack = (): boolean => handlers.toReversed().some((handler) => handler());
+
 function onKey(event: KeyboardEvent) {
-  if (event.key !== 'Escape') return;
-  for (const handler of [...handlers].reverse()) {
-    if (handler()) {
-      event.preventDefault();
-      return;
-    }
-  }
+  if (event.key === 'Escape' && pressBack()) event.preventDefault();
 }
 
 /** Escape stands in for hardware back. */

@@ -6,6 +6,7 @@ import { useReadingResource } from '@/core/useReadingResource';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { useHardwareBack } from '@/platform/hardwareBack';
+import { useUnsavedWork } from '@/platform/unsavedWork';
 import { checkInQuestions } from './questions';
 
 const failures = {
@@ -53,10 +54,11 @@ export function useCheckIn() {
     setSaving(false);
   };
 
+  const unsaved = !saved && JSON.stringify(answers) !== JSON.stringify(stored);
+  useUnsavedWork(unsaved);
   const close = async () => {
     if (inFlight.current) return;
-    const changed = !saved && JSON.stringify(answers) !== JSON.stringify(stored);
-    if (!changed || (await confirmLeaving(question))) leaveScreen();
+    if (!unsaved || (await confirmLeaving(question))) leaveScreen();
   };
   const back = () => setIndex(index - 1);
   useHardwareBack(() => {

@@ -22,10 +22,11 @@ type Props = {
   search: string;
   medication: string;
   onMedication: (name: string) => void;
+  onAddMedication: () => void;
 };
 
 /** The cards lie in the list itself, which scrolls to where they say they are. */
-export function DayCards({ days, jump, search, medication, onMedication }: Props) {
+export function DayCards({ days, jump, search, ...typing }: Props) {
   const styles = useThemedStyles(sheet);
   const { entry, update, date } = days;
   const toggle = (label: string) =>
@@ -70,8 +71,9 @@ export function DayCards({ days, jump, search, medication, onMedication }: Props
               <ContraceptivePillCard logged={entry.symptoms} onToggle={toggle} />
               <OtherPillsCard
                 medications={entry.medications}
-                name={medication}
-                onType={onMedication}
+                name={typing.medication}
+                onType={typing.onMedication}
+                onAdd={typing.onAddMedication}
                 onChange={(medications) => update(() => ({ medications }))}
               />
             </>

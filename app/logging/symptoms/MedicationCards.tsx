@@ -12,7 +12,7 @@ import { LogChip } from '../kit/LogChip';
 import { LoggerCard } from '../kit/LoggerCard';
 import { pillChips } from '../vocabulary';
 
-const MOST_MEDICATIONS = 24;
+export const MOST_MEDICATIONS = 24;
 const LONGEST_NAME = 80;
 
 type PillProps = { logged: string[]; onToggle: (label: string) => void };
@@ -31,19 +31,14 @@ type Props = {
   /** The name she is typing. */
   name: string;
   onType: (name: string) => void;
+  onAdd: () => void;
   onChange: (medications: string[]) => void;
 };
 
-export function OtherPillsCard({ medications, name, onType, onChange }: Props) {
+export function OtherPillsCard({ medications, name, onType, onAdd, onChange }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const typed = name.trim();
-  const full = medications.length >= MOST_MEDICATIONS;
-  const add = () => {
-    if (!typed || full) return;
-    if (!medications.includes(typed)) onChange([...medications, typed]);
-    onType('');
-  };
+  const cannotAdd = !name.trim() || medications.length >= MOST_MEDICATIONS;
   return (
     <LoggerCard title="قرص‌های دیگر">
       <AppText style={styles.hint}>قرص‌هایی که هر روز مصرف می‌کنی را اینجا ثبت کن.</AppText>
@@ -54,7 +49,7 @@ export function OtherPillsCard({ medications, name, onType, onChange }: Props) {
         maxLength={LONGEST_NAME}
         value={name}
         onChangeText={onType}
-        onSubmitEditing={add}
+        onSubmitEditing={() => !cannotAdd && onAdd()}
         submitBehavior="submit"
         enterKeyHint="done"
         style={styles.input}
@@ -70,7 +65,7 @@ export function OtherPillsCard({ medications, name, onType, onChange }: Props) {
             onPress={() => onChange(medications.filter((other) => other !== medication))}
           />
         ))}
-        <AddButton disabled={!typed || full} onPress={add} />
+        <AddButton disabled={cannotAdd} onPress={onAdd} />
       </View>
       <CardLinkRow
         label="تنظیم یادآور"

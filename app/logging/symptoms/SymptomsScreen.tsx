@@ -19,6 +19,7 @@ import { LoggerFooter } from '../LoggerFooter';
 import { weightValidationError } from '../metrics';
 import { useDailyDrafts } from '../useDailyDrafts';
 import { DayCards } from './DayCards';
+import { MOST_MEDICATIONS } from './MedicationCards';
 import { useMetricJump } from './useMetricJump';
 
 /** The whole log of a day, or of several before they are saved. */
@@ -28,11 +29,11 @@ export function SymptomsScreen() {
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
   const keyboard = useKeyboardInset();
-  const days = useDailyDrafts(params.date);
   const jump = useMetricJump(params.metric);
   // Kept here, since the list goes while another day is read.
   const [search, setSearch] = useState('');
   const [medication, setMedication] = useState('');
+  const days = useDailyDrafts(params.date, medication.trim() !== '');
   const { date, today, changed, drafts, loading } = days;
 
   const turnTo = (day: string, metric: string) => {
@@ -45,9 +46,18 @@ export function SymptomsScreen() {
     if (params.turn) onReturn();
   }, [params.turn]);
 
+  const addMedication = () => {
+    const typed = medication.trim();
+    const { medications } = days.entry;
+    if (typed && medications.length < MOST_MEDICATIONS && !medications.includes(typed))
+      days.update(() => ({ medications: [...medications, typed] }));
+    setMedication('');
+  };
   const save = async () => {
     const wrong = [date, ...changed].find((day) => weightValidationError(drafts[day]?.weightKg));
     if (wrong) return turnTo(wrong, 'weight');
+    // A name that she typed is meant to be kept, also when she forgot to add it.
+    addMedication();
     if (!(await days.save())) return;
     markGuideTask('log-symptoms');
     leaveScreen();
@@ -72,7 +82,11 @@ export function SymptomsScreen() {
           style={styles.spinner}
         />
       )}
-      {loading && days.error && <FailedDay error={days.error} onRetry={days.retry} />}
+      {loading && days.error && (
+        <View style={styles.list}>
+          <FailedDay error={days.error} onRetry={days.retry} />
+        </View>
+      )}
       {!loading && (
         <>
           <View style={styles.search}>
@@ -96,6 +110,7 @@ export function SymptomsScreen() {
               search={search}
               medication={medication}
               onMedication={setMedication}
+              onAddMedication={addMedication}
             />
           </ScrollView>
           <View style={styles.footer}>

@@ -1,0 +1,3 @@
+/** On a phone the one way back is the screen's to answer; a browser has ways of its own. */
+export function guardUnsavedWork() {}
+export function useUnsavedWork(_unsaved: boolean) {}
