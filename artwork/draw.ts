@@ -1,6 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { checkIn } from './checkIn';
-import { covers } from './covers';
+import { covers, standIns } from './covers';
 import { askingTheDoctor } from './covers/care';
 import { medicineRow } from './covers/everyday';
 import { picture, place } from './kit/paint';
@@ -23,6 +23,9 @@ const pictures = [
   ),
   toPicture('app/assets/reminders/medication', 1080, 570, place({ y: -300 }, medicineRow())),
   toPicture('app/assets/library/visit', 1080, 570, place({ y: -165 }, askingTheDoctor())),
+  ...Object.entries(standIns).map(([name, draw]) =>
+    toPicture(`app/assets/library/covers/${name}`, 540, 450, place({ scale: 0.5 }, draw())),
+  ),
   ...Object.entries(covers).flatMap(([id, { draw, card }]) => {
     const scale = 400 / card.width;
     const cut = place({ x: -card.x * scale, y: -card.y * scale, scale }, draw());

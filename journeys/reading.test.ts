@@ -34,3 +34,22 @@ journey('an article from Today, saved, read and found again', async (road) => {
   await tap(`حذف از سابقه: ${title}`);
   await sees('هنوز مقاله‌ای نخوانده‌ای');
 });
+
+journey('a learning path, from its first lesson to the question at its end', async (road) => {
+  const { phone: number } = await settle(road);
+  const phone = await road.phone();
+  const { control, tap, sees } = phone;
+  await road.enter(phone, number);
+
+  await phone.open('/insights');
+  await tap('مسیرها');
+  await tap('هفته‌های اول با نوزاد، 2 درس');
+  await tap('شروع درس 1');
+  await tap('خواندم؛ درس بعد');
+  await tap('خواندم؛ پایان مسیر');
+  await sees('2 درس از 2 خوانده شده');
+  await control('مرور درس اول').waitFor();
+  await tap('فقط اگر نتوانی شیر بدهی');
+  await tap('بررسی پاسخ');
+  await sees('پاسخ را دوباره مرور کن');
+});

@@ -2,45 +2,36 @@ import type { CoverQuery, ReadingEntry } from 'domain/api/content';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/theme';
 import { readingCoverUrl } from './readingRepository';
+import { standInCover } from './standInCover';
 
 type Props = { item: ReadingEntry; style: StyleProp<ViewStyle>; size?: CoverQuery['size'] };
 
-/** A cover in the caller's frame; without one, or when it can't be had, a book stands there. */
+/** A cover in the caller's frame; another picture stands in for one that can't be had. */
 export function ReadingCover({ item, style, size = 'full' }: Props) {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const [failed, setFailed] = useState<string>();
   const address = readingCoverUrl(item.coverUrl, size);
+  const shown = address && address !== failed ? address : standInCover(item);
   return (
     <View style={[styles.frame, style]}>
-      {address && address !== failed ? (
-        <Image
-          recyclingKey={item.id}
-          source={address}
-          contentFit="cover"
-          cachePolicy="memory-disk"
-          accessible={Boolean(item.coverAlt)}
-          accessibilityLabel={item.coverAlt}
-          onError={() => setFailed(address)}
-          style={StyleSheet.absoluteFill}
-        />
-      ) : (
-        <Icon name="readAbout" variant="twotone" color={colors.home.lilacInk} />
-      )}
+      <Image
+        recyclingKey={item.id}
+        source={shown}
+        contentFit="cover"
+        cachePolicy="memory-disk"
+        accessible={shown === address && Boolean(item.coverAlt)}
+        accessibilityLabel={shown === address ? item.coverAlt : undefined}
+        onError={() => setFailed(address)}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    frame: {
-      overflow: 'hidden',
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: colors.home.lilacSoft,
-    },
+    frame: { overflow: 'hidden', backgroundColor: colors.home.lilacSoft },
   });

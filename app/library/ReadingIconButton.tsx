@@ -1,16 +1,25 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon, type IconName } from '@/core/icons';
 import { useTheme } from '@/core/theme';
+import { radius } from '@/core/tokens';
 
 type Props = {
   icon: IconName;
   label: string;
   onPress: () => void;
   selected?: boolean;
+  outlined?: boolean;
   disabled?: boolean;
 };
 
-export function ReadingIconButton({ icon, label, onPress, selected, disabled = false }: Props) {
+export function ReadingIconButton({
+  icon,
+  label,
+  onPress,
+  selected,
+  outlined = false,
+  disabled = false,
+}: Props) {
   const { home } = useTheme().colors;
   return (
     <Pressable
@@ -20,7 +29,11 @@ export function ReadingIconButton({ icon, label, onPress, selected, disabled = f
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.square, (disabled || pressed) && styles.dimmed]}
+      style={({ pressed }) => [
+        styles.square,
+        outlined && [styles.outlined, { borderColor: home.line }],
+        (disabled || pressed) && styles.dimmed,
+      ]}
     >
       <Icon
         name={icon}
@@ -34,5 +47,6 @@ export function ReadingIconButton({ icon, label, onPress, selected, disabled = f
 
 const styles = StyleSheet.create({
   square: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  outlined: { borderWidth: 1, borderRadius: radius.pill },
   dimmed: { opacity: 0.7 },
 });

@@ -87,3 +87,16 @@ export const covers: Record<string, Cover> = {
   KQ058: { draw: closeness.packAndClock, card: cut(170, 230, 780) },
   KQ059: { draw: closeness.threeDaysClock, card: cut(130, 50, 760) },
 };
+
+/** Packed with the app, for covers that can't be fetched. */
+export const standIns: Record<string, () => string> = {
+  body: bodies.flowerBetweenBuds,
+  closeness: closeness.equalTalk,
+  cycle: periods.ringAroundWoman,
+  fertility: trying.sproutAndTablet,
+  perimenopause: midlife.gardenGate,
+  pregnancy: pregnancy.lightUnderHands,
+  sleep: everyday.asleepUnderMoon,
+  visit: care.askingTheDoctor,
+  wellbeing: everyday.longBreath,
+};

@@ -18,9 +18,9 @@ let running: Promise<Browser> | undefined;
 
 /** One browser for all journeys of a file. */
 export function browser(): Promise<Browser> {
-  if (!running) {
-    running = launch();
-    after(async () => (await running)?.close());
-  }
+  running ??= launch();
   return running;
 }
+
+// Said here and not within a journey, or the browser would end with the first one.
+after(async () => (await running)?.close());

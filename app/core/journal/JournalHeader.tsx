@@ -7,13 +7,23 @@ import { useThemedStyles } from '../theme';
 import { readingTypography, spacing } from '../tokens';
 import { JournalIcon } from './JournalIcon';
 
-type Props = { title: string; onClose?: () => void; actions?: ReactNode };
+type Props = {
+  title: string;
+  closeLabel?: string;
+  onClose?: () => void;
+  actions?: ReactNode;
+};
 
-export function JournalHeader({ title, onClose = leaveScreen, actions }: Props) {
+export function JournalHeader({
+  title,
+  closeLabel = 'بازگشت',
+  onClose = leaveScreen,
+  actions,
+}: Props) {
   const styles = useThemedStyles(sheet);
   return (
     <View style={styles.header}>
-      <JournalIcon icon="back" label="بازگشت" onPress={onClose} />
+      <JournalIcon icon="back" label={closeLabel} onPress={onClose} />
       <AppText role="heading" weight="semibold" style={styles.title}>
         {title}
       </AppText>

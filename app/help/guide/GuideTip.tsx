@@ -59,7 +59,8 @@ const sheet = ({ home }: Palette) =>
   StyleSheet.create({
     card: {
       gap: spacing.sm,
-      marginVertical: spacing.sm,
+      marginTop: spacing.sm,
+      marginBottom: spacing.lg,
       padding: spacing.lg,
       borderRadius: radius.lg,
       backgroundColor: home.lilacSoft,

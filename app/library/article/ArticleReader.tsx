@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { Progress } from '@/core/Progress';
 import type { Palette } from '@/core/palettes';
@@ -10,6 +11,7 @@ import { spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { shareText } from '@/platform/shareText';
+import { features } from '@/shell/features';
 import { lessonAddress, pathAddress } from '../paths/openPath';
 import { ReadingCover } from '../ReadingCover';
 import { ReadingHeader } from '../ReadingHeader';
@@ -150,6 +152,18 @@ export function ArticleReader({ name, title, pathId }: Props) {
             />
           </View>
         ))}
+        {entry && features.assistant && (
+          <JournalButton
+            secondary
+            label="پرسش درباره این مطلب از کلوا"
+            onPress={() =>
+              router.push({
+                pathname: '/(app)/conversation',
+                params: { entry: 'article', articleId: entry.id },
+              })
+            }
+          />
+        )}
         {entry && <ArticleFooter entry={entry} />}
         {course.error && <ReadingState error onRetry={course.retry} />}
         {entry && !lesson && <RelatedArticles entry={entry} />}

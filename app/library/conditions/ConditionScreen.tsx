@@ -2,10 +2,10 @@ import { useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
-import { ReadingHeader } from '../ReadingHeader';
 import { ReadingRow } from '../ReadingRow';
 import { ReadingState } from '../ReadingState';
 import { readingRepository } from '../readingRepository';
@@ -17,7 +17,7 @@ export function ConditionScreen() {
   const { data, loading, error, retry } = useReadingResource(loader);
   return (
     <JournalFrame>
-      <ReadingHeader title={title} />
+      <JournalHeader title={title} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <JournalIntro
           title="مقاله‌های مرتبط"

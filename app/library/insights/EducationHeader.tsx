@@ -25,8 +25,9 @@ export function EducationHeader({ tab, onTab, onSearch }: Props) {
             آموزش
           </AppText>
         </View>
-        <ReadingIconButton icon="search" label="جست‌وجو در آموزش" onPress={onSearch} />
+        <ReadingIconButton outlined icon="search" label="جست‌وجو در آموزش" onPress={onSearch} />
         <ReadingIconButton
+          outlined
           icon="bookmark"
           label="کتابخانه من"
           selected={tab === 'library'}
@@ -65,8 +66,8 @@ const sheet = (colors: Palette) =>
     head: {
       flexDirection: 'row-reverse',
       alignItems: 'center',
-      paddingRight: spacing.xl,
-      paddingLeft: spacing.md,
+      gap: spacing.sm,
+      paddingHorizontal: spacing.xl,
     },
     texts: { flex: 1 },
     caption: { ...readingTypography.caption, color: colors.home.muted },

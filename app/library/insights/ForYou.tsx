@@ -14,10 +14,9 @@ import { ReadingRows } from '../ReadingRows';
 import { ReadingSection } from '../ReadingSection';
 import { ReadingState } from '../ReadingState';
 import { ShortAnswer } from '../ShortAnswer';
-import { TopicCards } from '../topics/TopicCards';
+import { openTopic, TopicCards } from '../topics/TopicCards';
 import { EducationHero } from './EducationHero';
 import { educationPaths, educationTopics } from './educationOrder';
-import { NextReading } from './NextReading';
 import { PregnancyWeekReading } from './PregnancyWeekReading';
 import { PregnancyWeekSelector } from './PregnancyWeekSelector';
 import type { Education } from './useEducation';
@@ -32,12 +31,14 @@ type Props = Education & { week: WeekChoice; onPaths: () => void; onTopics: () =
 export function ForYou({ mode, library, paths, history, week, onPaths, onTopics }: Props) {
   const styles = useThemedStyles(sheet);
   const answers = useAppStore(({ profileAnswers }) => profileAnswers);
-  const interests = answers['interests.0'] ?? goalInterests(answers['goals.0'] ?? []);
+  const chosen = answers['interests.0'] ?? [];
+  const interests = chosen.length > 0 ? chosen : goalInterests(answers['goals.0'] ?? []);
   const { entries, featured } = library;
   const read = history.data ?? [];
   const finished = finishedIds(read);
   const weekShown = mode === 'pregnancy' ? week.selected : undefined;
   const topics = educationTopics(entries, mode);
+  const [firstTopic] = topics;
   const ordered = educationPaths(paths.data ?? [], mode, week.selected);
   const [hero, ...otherPaths] = ordered;
   const heroPicture = hero?.id === 'pregnancy-start' ? POSITIVE_TEST : undefined;
@@ -76,10 +77,17 @@ export function ForYou({ mode, library, paths, history, week, onPaths, onTopics 
           <ContinueLearning path={resumed} history={read} />
         </>
       )}
-      {weekShown === undefined ? (
-        <NextReading mode={mode} entries={entries} topic={topics[0]} finished={finished} />
-      ) : (
+      {weekShown !== undefined && (
         <PregnancyWeekReading entries={entries} finished={finished} week={weekShown} />
+      )}
+      {weekShown === undefined && firstTopic && (
+        <>
+          <ReadingSection
+            title="برای مطالعهٔ بعدی"
+            action={{ onPress: () => openTopic(firstTopic.title) }}
+          />
+          <ReadingRows entries={firstTopic.entries.slice(0, 3)} finished={finished} />
+        </>
       )}
       {otherPaths.length > 0 && (
         <>
@@ -97,7 +105,7 @@ export function ForYou({ mode, library, paths, history, week, onPaths, onTopics 
         </>
       )}
       <ReadingSection title="سؤال تو هم هست؟" />
-      {topics[0]?.entries.slice(0, 3).map((entry) => (
+      {firstTopic?.entries.slice(0, 3).map((entry) => (
         <ShortAnswer key={entry.id} entry={entry} />
       ))}
       <ReadingSection

@@ -15,9 +15,9 @@ import { ReadingSection } from '../ReadingSection';
 import { ReadingState } from '../ReadingState';
 import { TopicCards } from '../topics/TopicCards';
 import { EducationHeader, type EducationTab } from './EducationHeader';
-import { educationTopics } from './educationOrder';
+import { educationTopics, type PathFilter } from './educationOrder';
 import { ForYou } from './ForYou';
-import { MyLibrary } from './MyLibrary';
+import { MyLibrary, type Shelf } from './MyLibrary';
 import { PathsTab } from './PathsTab';
 import { SearchResults } from './SearchResults';
 import { TabIntro } from './TabIntro';
@@ -34,6 +34,8 @@ export function InsightsScreen() {
   const week = useWeekChoice(requested);
   const { library, refreshing, refresh, ...rest } = useEducation();
   const [tab, setTab] = useState<EducationTab>('discover');
+  const [pathFilter, setPathFilter] = useState<PathFilter>('all');
+  const [shelf, setShelf] = useState<Shelf>('saved');
   /** What lies over the tabs. */
   const [overlay, setOverlay] = useState<'search' | 'topics'>();
   const [query, setQuery] = useState('');
@@ -82,10 +84,24 @@ export function InsightsScreen() {
           <TopicCards topics={educationTopics(library.data.entries, rest.mode)} />
         </>
       );
-    if (tab === 'paths') return <PathsTab {...education} week={week.selected} />;
+    if (tab === 'paths')
+      return (
+        <PathsTab
+          {...education}
+          week={week.selected}
+          filter={pathFilter}
+          onFilter={setPathFilter}
+        />
+      );
     if (tab === 'library')
       return (
-        <MyLibrary {...education} onPaths={onPaths} onDiscover={() => show({ tab: 'discover' })} />
+        <MyLibrary
+          {...education}
+          shelf={shelf}
+          onShelf={setShelf}
+          onPaths={onPaths}
+          onDiscover={() => show({ tab: 'discover' })}
+        />
       );
     return (
       <ForYou
@@ -102,6 +118,7 @@ export function InsightsScreen() {
       {overlay ? (
         <JournalHeader
           title={overlay === 'search' ? 'جست‌وجو در آموزش' : 'کاوش موضوع‌ها'}
+          closeLabel="بازگشت به آموزش"
           onClose={() => show({})}
         />
       ) : (

@@ -1,6 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
-import { router, useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { router } from 'expo-router';
+import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useThemedStyles } from '@/core/theme';
 import { listStyles } from '../lists/listStyles';
@@ -15,33 +15,33 @@ import { useReadingState } from '../readingState';
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';
 
-const filters = [
+const shelves = [
   { id: 'saved', label: 'ذخیره‌شده‌ها' },
   { id: 'reading', label: 'در حال مطالعه' },
   { id: 'finished', label: 'خوانده‌شده‌ها' },
   { id: 'paths', label: 'مسیرهای من' },
 ] as const;
+export type Shelf = (typeof shelves)[number]['id'];
 
-type Props = Education & { onPaths: () => void; onDiscover: () => void };
+type Props = Education & {
+  shelf: Shelf;
+  onShelf: (shelf: Shelf) => void;
+  onPaths: () => void;
+  onDiscover: () => void;
+};
 
 /** What she saved, reads and has read. */
-export function MyLibrary({ paths, history, onPaths, onDiscover }: Props) {
-  const [filter, setFilter] = useState<(typeof filters)[number]['id']>('saved');
+export function MyLibrary({ paths, history, shelf, onShelf, onPaths, onDiscover }: Props) {
+  const styles = useThemedStyles(listStyles);
   const saved = useReadingState();
-  const { refresh } = saved;
-  useFocusEffect(
-    useCallback(() => {
-      refresh();
-    }, [refresh]),
-  );
   const read = history.data ?? [];
   const finished = finishedIds(read);
   const listProps = { finished, onDiscover };
 
   function shownList() {
-    if (filter === 'saved') {
+    if (shelf === 'saved') {
       if (!saved.loaded || saved.error)
-        return <ReadingState loading={!saved.error} error={saved.error} onRetry={refresh} />;
+        return <ReadingState loading={!saved.error} error={saved.error} onRetry={saved.refresh} />;
       return (
         <Articles
           {...listProps}
@@ -52,12 +52,12 @@ export function MyLibrary({ paths, history, onPaths, onDiscover }: Props) {
       );
     }
     if (!history.data) return <ReadingState {...history} onRetry={history.retry} />;
-    if (filter === 'paths')
+    if (shelf === 'paths')
       return <StartedPaths paths={paths} history={history} onPaths={onPaths} />;
     return (
       <Articles
         {...listProps}
-        entries={read.filter(({ id }) => finished.has(id) === (filter === 'finished'))}
+        entries={read.filter(({ id }) => finished.has(id) === (shelf === 'finished'))}
         emptyTitle="هنوز مطلبی در این فهرست نیست"
         emptyDetail="با خواندن مقاله‌ها، این فهرست کامل می‌شود."
       />
@@ -70,7 +70,9 @@ export function MyLibrary({ paths, history, onPaths, onDiscover }: Props) {
         title="خواندنی‌های خودت"
         detail="مطالبی که نگه داشته‌ای، از همین‌جا ادامه پیدا می‌کنند."
       />
-      <ReadingFilters options={filters} selected={filter} onSelect={setFilter} />
+      <View style={styles.filters}>
+        <ReadingFilters options={shelves} selected={shelf} onSelect={onShelf} />
+      </View>
       {shownList()}
       <ReadingSection
         title="سابقهٔ مطالعه"

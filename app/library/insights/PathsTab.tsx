@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { View } from 'react-native';
+import { useThemedStyles } from '@/core/theme';
+import { listStyles } from '../lists/listStyles';
 import { ContinueLearning } from '../paths/ContinueLearning';
 import { resumePath } from '../paths/learningPaths';
 import { PathCards } from '../paths/PathCards';
@@ -9,10 +11,14 @@ import { educationPaths, filterPaths, type PathFilter, pathFilters } from './edu
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';
 
-type Props = Education & { week: number | undefined };
+type Props = Education & {
+  week: number | undefined;
+  filter: PathFilter;
+  onFilter: (filter: PathFilter) => void;
+};
 
-export function PathsTab({ mode, paths, history, week }: Props) {
-  const [filter, setFilter] = useState<PathFilter>('all');
+export function PathsTab({ mode, paths, history, week, filter, onFilter }: Props) {
+  const styles = useThemedStyles(listStyles);
   const read = history.data ?? [];
   const ordered = educationPaths(paths.data ?? [], mode, week);
   const shown = filterPaths(ordered, filter);
@@ -27,7 +33,9 @@ export function PathsTab({ mode, paths, history, week }: Props) {
         </>
       )}
       <ReadingSection title="همهٔ مسیرها" />
-      <ReadingFilters options={pathFilters} selected={filter} onSelect={setFilter} />
+      <View style={styles.filters}>
+        <ReadingFilters options={pathFilters} selected={filter} onSelect={onFilter} />
+      </View>
       {shown.length > 0 ? (
         <PathCards paths={shown} history={read} />
       ) : (

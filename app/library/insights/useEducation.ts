@@ -1,5 +1,6 @@
 import type { HistoryItem } from 'domain/api/reading';
 import type { ExperienceMode } from 'domain/experience';
+import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/appStore';
 import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
@@ -23,6 +24,12 @@ export function useEducation() {
   const library = useReadingResource(loader);
   const paths = useReadingResource(readingRepository.getLearningPaths);
   const history = useLearningHistory();
+  const refreshSaved = useReadingState((state) => state.refresh);
+  useFocusEffect(
+    useCallback(() => {
+      refreshSaved();
+    }, [refreshSaved]),
+  );
   return {
     mode,
     library,
@@ -33,7 +40,7 @@ export function useEducation() {
       library.retry();
       paths.retry();
       history.retry();
-      useReadingState.getState().refresh();
+      refreshSaved();
     },
   };
 }

@@ -16,5 +16,6 @@ export const listStyles = (colors: Palette) =>
     title: { ...readingTypography.hero, color: colors.home.ink },
     detail: { ...readingTypography.body, color: colors.home.muted },
     controls: { gap: spacing.md, marginTop: spacing.lg, marginBottom: spacing.sm },
+    filters: { marginVertical: spacing.md },
     caption: { ...readingTypography.caption, color: colors.home.muted },
   });

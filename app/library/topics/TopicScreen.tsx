@@ -1,10 +1,9 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { listStyles } from '../lists/listStyles';
 import { PathCards } from '../paths/PathCards';
@@ -65,6 +64,7 @@ export function TopicScreen() {
 
 function TopicParts({ entries, paths }: Awaited<ReturnType<typeof loadTopic>>) {
   const { data: history = [] } = useLearningHistory();
+  const styles = useThemedStyles(listStyles);
   const [part, setPart] = useState<Part>('all');
   const shows = (other: Part) => part === 'all' || part === other;
   return (
@@ -101,5 +101,3 @@ function TopicParts({ entries, paths }: Awaited<ReturnType<typeof loadTopic>>) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ filters: { marginVertical: spacing.lg } });
