@@ -79,6 +79,12 @@ export function daysBetween(first: DateKey, second: DateKey): number {
   return dateNumber(second) - dateNumber(first);
 }
 
+/** Each day once, ascending. Records are kept like that: most often there is nothing to do. */
+export function distinctDays(days: readonly DateKey[]): readonly DateKey[] {
+  const isDone = days.every((day, index) => index === 0 || (days[index - 1] as DateKey) < day);
+  return isDone ? days : [...new Set(days)].sort();
+}
+
 /** The key's day at noon on the device's clock, for calendar libraries and formatters only. */
 export function parseISODate(text: string | null | undefined): Date | null {
   if (!text || !KEY_PATTERN.test(text)) return null;

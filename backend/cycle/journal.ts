@@ -60,8 +60,8 @@ export function saveDays(
     days.every((day) => day <= today) &&
     starts.every((start) => given.has(start));
   if (!isSound) throw new ApiError(400, 'INVALID_JOURNAL');
-  const recorded = new Set(journal.days);
-  const isRefused = (day: DateKey) => !recorded.has(day) && isPeriodDateBlocked(day, blockedRanges);
+  const isRefused = (day: DateKey) =>
+    isPeriodDateBlocked(day, blockedRanges) && !journal.days.includes(day);
   if (days.some(isRefused)) throw new ApiError(422, 'PERIOD_DURING_PREGNANCY');
   return { ...withDays(journal, days, starts), isHerOwn: true };
 }

@@ -13,8 +13,14 @@ pg.types.setTypeParser(pg.types.builtins.INT8, (text) => {
   return number;
 });
 
+/**
+ * Statements find their rows by key, so that one plan is right for all values. Left to itself,
+ * PostgreSQL plans some of them again for every run, which takes several times as long as the run.
+ */
+const options = '-c plan_cache_mode=force_generic_plan';
+
 export function createPool(connection: pg.PoolConfig): Pool {
-  const pool = new pg.Pool({ max: 16, connectionTimeoutMillis: 8_000, ...connection });
+  const pool = new pg.Pool({ max: 16, connectionTimeoutMillis: 8_000, options, ...connection });
   // An idle connection that breaks is replaced by the pool; without a listener it would end the process.
   pool.on('error', ({ message }) => console.error(`A database connection was lost: ${message}`));
   return pool;

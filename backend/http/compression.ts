@@ -10,9 +10,13 @@ const worthIt = 4096;
 /** JSON text as it is kept and sent when it is read far more often than it changes. */
 export type PackedJson = Buffer;
 
-/** On the spot: for the few thousand letters of a journal, another thread costs more than it does. */
-export const packJson = (value: unknown): PackedJson =>
-  gzipSync(JSON.stringify(value), { level: 1 });
+/**
+ * For the few thousand letters of a journal. The usual quarter of a megabyte of working memory would
+ * cost more than the work, and so would another thread.
+ */
+const small = { level: 1, windowBits: 12, memLevel: 5, chunkSize: 8192 };
+
+export const packJson = (value: unknown): PackedJson => gzipSync(JSON.stringify(value), small);
 
 export const unpackJson = (packed: PackedJson): unknown =>
   JSON.parse(gunzipSync(packed).toString());

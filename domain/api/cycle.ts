@@ -2,13 +2,13 @@ import { z } from 'zod';
 import type { BlockedRange } from '../cycle/pregnancy';
 import type { DateKey } from '../dateKeys';
 import { dataClass } from './dataClass';
-import { dateKey } from './dateKey';
+import { dateKey, dateKeys } from './dateKey';
 import { refusedAs } from './refusedAs';
 
 /** The journal's revision that the change was made against. */
 const write = z.object({ dataClass, expectedRevision: z.int().min(0) });
 const dayCount = z.int().min(1).max(365);
-const days = refusedAs('INVALID_JOURNAL', z.array(dateKey));
+const days = refusedAs('INVALID_JOURNAL', dateKeys);
 
 export const saveJournalRequest = write.extend({
   /** The complete set of recorded days; a day that is missing is deleted. */

@@ -1,8 +1,11 @@
 import type { CycleEpisode } from '../api/cycle';
-import { type DateKey, daysBetween } from '../dateKeys';
+import { type DateKey, daysBetween, distinctDays } from '../dateKeys';
 
-export function sortedByStart(episodes: readonly CycleEpisode[]): CycleEpisode[] {
-  return [...episodes].sort((a, b) => (a.start < b.start ? -1 : 1));
+export function sortedByStart(episodes: readonly CycleEpisode[]): readonly CycleEpisode[] {
+  const isSorted = episodes.every(
+    ({ start }, index) => index === 0 || (episodes[index - 1] as CycleEpisode).start <= start,
+  );
+  return isSorted ? episodes : [...episodes].sort((a, b) => (a.start < b.start ? -1 : 1));
 }
 
 /**
@@ -15,7 +18,7 @@ export function daysByCycle(
 ): DateKey[][] {
   const cycles: DateKey[][] = starts.map(() => []);
   let next = 0;
-  for (const day of [...new Set(periodDays)].sort()) {
+  for (const day of distinctDays(periodDays)) {
     while (next < starts.length && (starts[next] as DateKey) <= day) next += 1;
     cycles[next - 1]?.push(day);
   }

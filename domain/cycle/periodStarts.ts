@@ -1,4 +1,4 @@
-import { type DateKey, daysBetween } from '../dateKeys';
+import { type DateKey, daysBetween, distinctDays } from '../dateKeys';
 import { type BlockedRange, isPeriodDateBlocked } from './pregnancy';
 
 /** Days at most this far apart belong to one period. */
@@ -18,7 +18,7 @@ export type RecordedPeriods = {
 
 /** The first day of each run of days. */
 export function periodStarts(days: readonly DateKey[]): DateKey[] {
-  return distinct(days).filter((day, index, sorted) => {
+  return distinctDays(days).filter((day, index, sorted) => {
     const previous = sorted[index - 1];
     return previous === undefined || daysBetween(previous, day) > SAME_PERIOD_GAP;
   });
@@ -53,7 +53,7 @@ export function reviewPeriodStarts(
     return gap >= NEW_PERIOD_GAP ? 'new' : answers[day];
   };
 
-  distinct(chosenDays).forEach((day, index, days) => {
+  distinctDays(chosenDays).forEach((day, index, days) => {
     const verdict = judge(day, days[index - 1]);
     if (verdict === 'new') starts.push(day);
     if (verdict === undefined) ambiguous.push(day);
@@ -89,13 +89,9 @@ export function startsToSave(
 function correctedStarts(chosenDays: readonly DateKey[], recorded: RecordedPeriods): DateKey[] {
   const chosen = new Set(chosenDays);
   const loaded = new Set(recorded.days);
-  const days = distinct(chosenDays);
+  const days = distinctDays(chosenDays);
   return recorded.starts
     .filter((start) => !chosen.has(start))
     .map((start) => days.find((day) => day > start))
     .filter((day) => day !== undefined && loaded.has(day)) as DateKey[];
-}
-
-function distinct(days: readonly DateKey[]): DateKey[] {
-  return [...new Set(days)].sort();
 }
