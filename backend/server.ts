@@ -18,6 +18,7 @@ import { sessionCheck } from './http/session';
 import { checkRequest } from './http/validation';
 import { serveWebApp } from './http/webApp';
 import { pageRoutes } from './pages/routes';
+import { partnerRoutes } from './partner/routes';
 import { pushRoutes } from './push/routes';
 import { readingRoutes } from './reading/routes';
 import { refuseOutdated } from './releases/outdated';
@@ -93,6 +94,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     signedIn.register(pushRoutes, services);
     signedIn.register(helpFeedbackRoutes, services);
     signedIn.register(supportRoutes, services);
+    signedIn.register(partnerRoutes, services);
   });
 
   if (settings.WEB_DIR) serveWebApp(server, settings.WEB_DIR);

@@ -1,12 +1,16 @@
 import { featureScreen } from '@/shell/featureScreen';
-import { NotBuiltYet } from '@/shell/NotBuiltYet';
+import { CompanionOnboarding as Onboarding } from './CompanionOnboarding';
+import { PartnerScreen } from './connection/PartnerScreen';
+import { PartnerHome } from './home/PartnerHome';
+import { PartnerLibrary as Library } from './learning/PartnerLibrary';
+import { PartnerLinkScreen } from './link/PartnerLinkScreen';
 
 const PROFILE = '/(app)/(tabs)/profile';
 
-export { NotBuiltYet as CompanionSettings } from '@/shell/NotBuiltYet';
+export { CompanionSettings } from './CompanionSettings';
 
-export const PartnerHomeRoute = featureScreen('partner', NotBuiltYet, PROFILE);
-export const PartnerLinkScreenRoute = featureScreen('partner', NotBuiltYet, PROFILE);
-export const PartnerScreenRoute = featureScreen('partner', NotBuiltYet, PROFILE);
-export const PartnerLibrary = featureScreen('partner', NotBuiltYet, '/(app)/(tabs)/today');
-export const CompanionOnboarding = featureScreen('partner', NotBuiltYet, '/(onboarding)');
+export const PartnerHomeRoute = featureScreen('partner', PartnerHome, PROFILE);
+export const PartnerLinkScreenRoute = featureScreen('partner', PartnerLinkScreen, PROFILE);
+export const PartnerScreenRoute = featureScreen('partner', PartnerScreen, PROFILE);
+export const PartnerLibrary = featureScreen('partner', Library, '/(app)/(tabs)/today');
+export const CompanionOnboarding = featureScreen('partner', Onboarding, '/(onboarding)');

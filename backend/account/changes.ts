@@ -12,6 +12,7 @@ import { deleteDailyEntries } from '../daily/deletion';
 import { transaction } from '../db/pool';
 import { ApiError, conflict } from '../http/errors';
 import type { Services } from '../http/resource';
+import { forgetWellbeing } from '../partner/settings';
 import { addContext, dropContexts, nextContext, readContexts } from './contexts';
 import { lockRecord, recordReply, type StoredRecord, storeRecord } from './onboardingRecord';
 
@@ -132,5 +133,6 @@ export async function deleteHealthData({ pool }: Services, userId: string): Prom
     await dropContexts(tx, userId);
     await deleteCycleData(tx, userId);
     await deleteDailyEntries(tx, userId);
+    await forgetWellbeing(tx, userId);
   });
 }

@@ -6,6 +6,7 @@ import { readSnapshot } from '../cycle/store';
 import { listEntries } from '../daily/store';
 import { unpackJson } from '../http/compression';
 import type { Services } from '../http/resource';
+import { readSettings } from '../partner/settings';
 import { readBookmarks, readHistory } from '../reading/store';
 import { listTickets, readTicket } from '../support/store';
 import { readAccount } from './account';
@@ -18,17 +19,27 @@ const limit = { most: 10, seconds: 3600 };
 export async function dataExport({ pool, clock }: Services, userId: string) {
   const now = clock.now();
   await takeTurn(pool, `export ${userId}`, limit, now);
-  const [account, record, contexts, cycle, dailyEntries, bookmarks, readingHistory, tickets] =
-    await Promise.all([
-      readAccount(pool, userId),
-      readRecord(pool, userId),
-      readContexts(pool, userId),
-      readSnapshot(pool, userId, tehranDateKey(now)),
-      allEntries(pool, userId),
-      readBookmarks(pool, userId),
-      readHistory(pool, userId),
-      allTickets(pool, userId),
-    ]);
+  const [
+    account,
+    record,
+    contexts,
+    cycle,
+    dailyEntries,
+    bookmarks,
+    readingHistory,
+    tickets,
+    sharing,
+  ] = await Promise.all([
+    readAccount(pool, userId),
+    readRecord(pool, userId),
+    readContexts(pool, userId),
+    readSnapshot(pool, userId, tehranDateKey(now)),
+    allEntries(pool, userId),
+    readBookmarks(pool, userId),
+    readHistory(pool, userId),
+    allTickets(pool, userId),
+    readSettings(pool, userId),
+  ]);
   return {
     exportedAt: now.toISOString(),
     account,
@@ -39,6 +50,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     bookmarks: await withTitles(bookmarks),
     readingHistory: await withTitles(readingHistory),
     supportTickets: tickets,
+    sharedWithCompanion: sharing,
   };
 }
 

@@ -1,6 +1,7 @@
 import type { HelpCatalog } from 'domain/api/help';
 import { helpParams, reportMissRequest } from 'domain/api/support';
 import { normalizeContent } from 'domain/content';
+import { senderOf } from '../auth/senders';
 import { takeTurn } from '../auth/turns';
 import { give, preparedJson } from '../content/preparedAnswer';
 import { ApiError } from '../http/errors';
@@ -26,7 +27,8 @@ export const helpRoutes: Resource = async (server, { pool, clock }) => {
     { schema: { body: reportMissRequest } },
     async ({ ip, body: { query } }) => {
       const now = clock.now();
-      await takeTurn(pool, `help-miss ${ip}`, mostMisses, now);
+      const sender = senderOf(ip);
+      if (sender) await takeTurn(pool, `help-miss ${sender}`, mostMisses, now);
       await pool.query(
         `INSERT INTO help_misses AS earlier (query, count, last_at) VALUES ($1, 1, $2)
          ON CONFLICT (query) DO UPDATE SET count = earlier.count + 1, last_at = excluded.last_at`,

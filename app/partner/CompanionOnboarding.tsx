@@ -1,0 +1,151 @@
+import { earliestBirthYear, latestBirthYear } from 'domain/answers';
+import { validPartnerInvite } from 'domain/partner';
+import { Redirect } from 'expo-router';
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { accountError } from '@/core/accountError';
+import { useAppStore } from '@/core/appStore';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import { leaveScreen } from '@/core/leaveScreen';
+import { useThemedStyles } from '@/core/theme';
+import { WheelPicker } from '@/onboarding/kit/WheelPicker';
+import { useHardwareBack } from '@/platform/hardwareBack';
+import { startFresh } from '@/shell/startFresh';
+import { CodeField } from './CodeField';
+import { partnerError } from './partnerError';
+import { partnerRepository } from './partnerRepository';
+import { partnerStyles } from './partnerStyles';
+
+/** How a companion begins: with the code that was sent, and nothing about a body. */
+export function CompanionOnboarding() {
+  const phase = useAppStore((app) => app.phase);
+  if (phase === 'unauthenticated') return <Redirect href="/(auth)/login" />;
+  if (phase === 'authenticated') return <Redirect href="/(app)/partner-home" />;
+  return <Joining />;
+}
+
+function Joining() {
+  const text = useThemedStyles(partnerStyles);
+  const { step, code, year, busy, error, submit, back, type, setYear } = useJoining();
+  const isCodeStep = step === 'code';
+  return (
+    <JournalFrame>
+      <JournalHeader title="همراه شدن در کلوا" onClose={back} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={text.page}
+      >
+        <JournalIntro
+          title={isCodeStep ? 'کد همراه را وارد کن' : 'با حساب خودت همراه شو'}
+          subtitle={
+            isCodeStep
+              ? 'کد دعوت را از کسی بگیر که می‌خواهی همراهش باشی.'
+              : 'کد تأیید شد. برای تکمیل حساب، سال تولدت را انتخاب کن.'
+          }
+        />
+        <JournalCard>
+          <View style={text.column}>
+            {isCodeStep ? (
+              <CodeField
+                label="کد همراه"
+                placeholder="کد 10 رقمی"
+                value={code}
+                disabled={busy}
+                onChange={type}
+              />
+            ) : (
+              <>
+                <AppText weight="semibold" style={text.body}>
+                  سال تولد شمسی خودت
+                </AppText>
+                <WheelPicker
+                  min={earliestBirthYear}
+                  max={latestBirthYear()}
+                  value={year}
+                  label="سال تولد شمسی خودت"
+                  onChange={setYear}
+                />
+              </>
+            )}
+            <JournalButton
+              label={isCodeStep ? 'بررسی کد و ادامه' : 'اتصال و دیدن خانهٔ همراه'}
+              busy={busy}
+              disabled={isCodeStep && !validPartnerInvite(code)}
+              onPress={() => void submit()}
+            />
+          </View>
+        </JournalCard>
+        <JournalNotice>
+          اطلاعات مشترک فقط برای مشاهده است. هر کدام از شما می‌توانید اتصال را قطع کنید.
+        </JournalNotice>
+        {error && (
+          <JournalCard>
+            <AppText role="alert" aria-live="polite" style={text.body}>
+              {error}
+            </AppText>
+          </JournalCard>
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+function useJoining() {
+  const [step, setStep] = useState<'code' | 'year'>('code');
+  const [code, setCode] = useState('');
+  const [year, setYear] = useState(1380);
+  const running = useRef(false);
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<string>();
+
+  const submit = async () => {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    setError(undefined);
+    try {
+      if (step === 'code') {
+        await partnerRepository.validateInvite(code);
+        setStep('year');
+      } else {
+        await partnerRepository.acceptInvite(code);
+        await useAppStore.getState().finishPartnerOnboarding(year);
+        startFresh('/(app)/partner-home');
+      }
+    } catch (failure) {
+      const refusal = failure instanceof Error ? failure.message : '';
+      const isAboutCode = refusal.startsWith('PARTNER_');
+      if (isAboutCode) setStep('code');
+      const byPartner = isAboutCode || step === 'code' || refusal === 'RATE_LIMITED';
+      setError(byPartner ? partnerError(failure) : accountError(failure));
+    }
+    running.current = false;
+    setBusy(false);
+  };
+
+  const back = () => {
+    if (running.current) return;
+    if (step === 'code') return leaveScreen('/(onboarding)');
+    setStep('code');
+    setError(undefined);
+  };
+  useHardwareBack(() => {
+    back();
+    return true;
+  });
+
+  return {
+    ...{ step, code, year, busy, error, submit, back, setYear },
+    type: (typed: string) => {
+      setCode(typed);
+      setError(undefined);
+    },
+  };
+}

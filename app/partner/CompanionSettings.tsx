@@ -1,0 +1,47 @@
+import { type Href, router } from 'expo-router';
+import { ScrollView, View } from 'react-native';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { leaveScreen } from '@/core/leaveScreen';
+import { useThemedStyles } from '@/core/theme';
+import { AppearanceControl } from '@/settings/hub/AppearanceControl';
+import { SignOutButton } from '@/settings/hub/SignOutButton';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { partnerStyles } from './partnerStyles';
+
+const pages: { label: string; href: Href }[] = [
+  { label: 'حساب کاربری و روش‌های ورود', href: '/(app)/account' },
+  { label: 'اطلاعات و تنظیمات اتصال', href: '/(app)/partner' },
+  { label: 'مطالب اختصاصی همراه', href: '/(app)/partner-library' },
+  { label: 'حریم خصوصی و حقوق داده', href: '/(app)/privacy' },
+  { label: 'راهنما و پشتیبانی', href: '/(app)/support-home' },
+];
+
+/** All that a companion can set. */
+export function CompanionSettings() {
+  const text = useThemedStyles(partnerStyles);
+  return (
+    <JournalFrame>
+      <JournalHeader title="تنظیمات همراه" onClose={() => leaveScreen('/(app)/partner-home')} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={text.page}>
+        <JournalCard>
+          <View style={text.column}>
+            {pages.map(({ label, href }) => (
+              <JournalButton
+                key={label}
+                secondary
+                label={label}
+                onPress={() => router.push(href)}
+              />
+            ))}
+          </View>
+        </JournalCard>
+        <GroupLabel title="ظاهر برنامه" />
+        <AppearanceControl />
+        <SignOutButton />
+      </ScrollView>
+    </JournalFrame>
+  );
+}

@@ -1,0 +1,31 @@
+import { ActivityIndicator, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { partnerStyles } from './partnerStyles';
+
+type Props = { loading: boolean; onRetry: () => void };
+
+/** While nobody knows yet what is shared. */
+export function PartnerState({ loading, onRetry }: Props) {
+  const { colors } = useTheme();
+  const text = useThemedStyles(partnerStyles);
+  return (
+    <JournalCard>
+      <View aria-live="polite" style={text.column}>
+        {loading ? (
+          <>
+            <ActivityIndicator aria-label="دریافت وضعیت همراه" color={colors.home.accent} />
+            <AppText style={text.body}>در حال دریافت وضعیت همراه</AppText>
+          </>
+        ) : (
+          <>
+            <AppText style={text.body}>دریافت وضعیت همراه انجام نشد.</AppText>
+            <JournalButton label="تلاش دوباره" onPress={onRetry} />
+          </>
+        )}
+      </View>
+    </JournalCard>
+  );
+}

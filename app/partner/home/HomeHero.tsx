@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon, type IconName } from '@/core/icons';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+
+type Props = { icon: IconName; size: number; caption?: string; title: string; text: string };
+
+export function HomeHero({ icon, size, caption, title, text }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <View style={styles.hero}>
+      <Icon name={icon} variant="twotone" size={size} color={colors.home.accent} />
+      {caption && <AppText style={styles.caption}>{caption}</AppText>}
+      <AppText weight="bold" style={styles.title}>
+        {title}
+      </AppText>
+      <AppText style={styles.text}>{text}</AppText>
+    </View>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    hero: {
+      alignItems: 'center',
+      gap: spacing.sm,
+      marginTop: spacing.md,
+      marginHorizontal: spacing.xl,
+      padding: spacing.xxl,
+      borderRadius: radius.xl,
+      backgroundColor: home.lilacSoft,
+    },
+    caption: { ...readingTypography.caption, textAlign: 'center', color: home.muted },
+    title: { ...readingTypography.hero, textAlign: 'center', color: home.ink },
+    text: { ...readingTypography.body, textAlign: 'center', color: home.ink },
+  });

@@ -1,0 +1,81 @@
+import type { PartnerSharedView } from 'domain/api/partner';
+import { tehranDateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
+import { partnerWellbeing } from 'domain/partner';
+import { View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { useThemedStyles } from '@/core/theme';
+import { partnerStyles } from '../partnerStyles';
+import { HomeHero } from './HomeHero';
+
+type Props = { shared: PartnerSharedView; onLearn: () => void };
+
+/** How she is today, as far as she tells. */
+export function SharedToday({ shared, onLearn }: Props) {
+  const text = useThemedStyles(partnerStyles);
+  const { fertility, wellbeing, support } = shared;
+  return (
+    <>
+      <HomeHero
+        icon="relationship"
+        size={40}
+        caption={formatDateKey(tehranDateKey(), 'EEEE d MMMM')}
+        title={titleOf(shared)}
+        text={standingOf(shared)}
+      />
+      {fertility && (
+        <JournalCard tone="lilac">
+          <AppText weight="semibold" style={text.body}>
+            روزهای باروری، تخمینی
+          </AppText>
+          <AppText style={text.body}>
+            {fertility.window
+              ? `${formatDateKey(fertility.window.start)} تا ${formatDateKey(fertility.window.end)}`
+              : 'بازهٔ باروری مشخص نیست.'}
+          </AppText>
+          {fertility.ovulationDate && (
+            <AppText
+              style={text.caption}
+            >{`تخمک‌گذاری، تخمینی: ${formatDateKey(fertility.ovulationDate)}`}</AppText>
+          )}
+        </JournalCard>
+      )}
+      {wellbeing && (
+        <JournalCard tone="sage">
+          <AppText weight="semibold" style={text.body}>
+            حالی که با تو به اشتراک گذاشته
+          </AppText>
+          <AppText style={text.body}>{partnerWellbeing[wellbeing]}</AppText>
+        </JournalCard>
+      )}
+      {support && (
+        <JournalCard>
+          <View style={text.column}>
+            <AppText weight="semibold" style={text.body}>
+              امروز چطور همراهش باشی؟
+            </AppText>
+            <AppText style={text.body}>
+              از او بپرس امروز چه کمکی می‌خواهد. ممکن است به گفت‌وگو، همراهی یا کمی خلوت نیاز داشته
+              باشد.
+            </AppText>
+            <JournalButton secondary label="مطالب مرتبط را ببین" onPress={onLearn} />
+          </View>
+        </JournalCard>
+      )}
+    </>
+  );
+}
+
+function titleOf({ experience, pregnancy, cycle }: PartnerSharedView): string {
+  if (experience === 'pregnancy')
+    return pregnancy ? `هفتهٔ ${pregnancy.weeks} و ${pregnancy.days} روز` : 'همراه در بارداری';
+  return cycle?.day ? `روز ${cycle.day} چرخه` : 'امروز در کنار هم';
+}
+
+function standingOf({ pregnancy, cycle }: PartnerSharedView): string {
+  if (pregnancy) return `موعد زایمان، تخمینی: ${formatDateKey(pregnancy.dueDate)}`;
+  if (cycle?.periodStart) return `شروع پریود، تخمینی: ${formatDateKey(cycle.periodStart)}`;
+  return 'وقتی اطلاعات کافی و اجازهٔ نمایش آن باشد، وضعیت اینجا دیده می‌شود.';
+}

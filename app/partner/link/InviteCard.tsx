@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { partnerStyles } from '../partnerStyles';
+import type { PartnerEditorState } from './usePartnerEditor';
+
+export function InviteCard({ editor }: { editor: PartnerEditorState }) {
+  const text = useThemedStyles(partnerStyles);
+  const styles = useThemedStyles(sheet);
+  const { code, isInvited, busy } = editor;
+  const isBusy = busy !== undefined;
+  return (
+    <JournalCard tone="lilac">
+      <View style={text.column}>
+        <AppText role="heading" weight="bold" style={text.heading}>
+          دعوت همراه
+        </AppText>
+        <AppText style={text.body}>
+          کد را فقط به کسی بده که می‌خواهی همراهت باشد. او کلوا را نصب می‌کند، با حساب خودش وارد می‌شود
+          و «نه، کد همراه دارم» را انتخاب می‌کند. کد تا 24 ساعت معتبر است و با ساخت کد تازه، کد قبلی
+          باطل می‌شود.
+        </AppText>
+        <JournalButton
+          label="ساخت کد دعوت"
+          busy={busy === 'invite'}
+          disabled={isBusy}
+          onPress={editor.invite}
+        />
+        {code && (
+          <>
+            <AppText
+              selectable
+              weight="bold"
+              aria-label={`کد دعوت همراه ${code}`}
+              style={styles.code}
+            >
+              {code}
+            </AppText>
+            <JournalButton
+              secondary
+              label="اشتراک‌گذاری کد دعوت"
+              disabled={isBusy}
+              onPress={editor.share}
+            />
+          </>
+        )}
+        {isInvited && (
+          <JournalButton
+            secondary
+            label="لغو دعوت"
+            busy={busy === 'cancel'}
+            disabled={isBusy}
+            onPress={editor.cancel}
+          />
+        )}
+      </View>
+    </JournalCard>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    code: {
+      fontSize: 26,
+      lineHeight: 40,
+      letterSpacing: 3,
+      textAlign: 'center',
+      writingDirection: 'ltr',
+      color: home.ink,
+    },
+  });

@@ -1,0 +1,82 @@
+import type { PartnerSnapshot } from 'domain/api/partner';
+import { router } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalNotice } from '@/core/journal/JournalNotice';
+import { leaveScreen } from '@/core/leaveScreen';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { partnerStyles } from '../partnerStyles';
+import { InviteCard } from './InviteCard';
+import { JoinCard } from './JoinCard';
+import { SharingCard } from './SharingCard';
+import { usePartnerEditor } from './usePartnerEditor';
+
+type Props = {
+  snapshot: PartnerSnapshot;
+  /** She is, or wants to become, somebody's companion. */
+  joining: boolean;
+};
+
+export function PartnerEditor({ snapshot, joining }: Props) {
+  const text = useThemedStyles(partnerStyles);
+  const styles = useThemedStyles(sheet);
+  const editor = usePartnerEditor(snapshot);
+  const { connection } = snapshot;
+  const owns = !joining && connection?.role !== 'companion';
+  const leave = () =>
+    joining ? router.replace('/(app)/partner-home') : leaveScreen('/(app)/partner');
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={text.page}
+      >
+        {owns ? (
+          <SharingCard editor={editor} />
+        ) : (
+          <JournalNotice>
+            کد را از کسی بگیر که می‌خواهی همراهش باشی. دسترسی‌ها را صاحب اطلاعات انتخاب می‌کند.
+          </JournalNotice>
+        )}
+        {connection ? (
+          <JournalCard>
+            <JournalButton secondary label="بازگشت به همراه" onPress={leave} />
+          </JournalCard>
+        ) : (
+          <>
+            {owns && <InviteCard editor={editor} />}
+            <JoinCard editor={editor} />
+          </>
+        )}
+      </ScrollView>
+      {editor.message && (
+        <View style={styles.message}>
+          <AppText
+            role={editor.message.failed ? 'alert' : undefined}
+            aria-live="polite"
+            style={[styles.text, editor.message.failed && styles.failed]}
+          >
+            {editor.message.text}
+          </AppText>
+        </View>
+      )}
+    </>
+  );
+}
+
+const sheet = ({ home, danger }: Palette) =>
+  StyleSheet.create({
+    message: {
+      paddingHorizontal: spacing.xl,
+      paddingVertical: spacing.md,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: home.line,
+    },
+    text: { ...readingTypography.body, textAlign: 'center', color: home.ink },
+    failed: { color: danger },
+  });

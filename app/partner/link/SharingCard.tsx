@@ -1,0 +1,121 @@
+import {
+  type PartnerWellbeing,
+  partnerScopeIds,
+  partnerScopes,
+  partnerWellbeing,
+} from 'domain/partner';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalCard } from '@/core/journal/JournalCard';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, spacing } from '@/core/tokens';
+import { partnerStyles } from '../partnerStyles';
+import type { PartnerEditorState } from './usePartnerEditor';
+
+const states = Object.entries(partnerWellbeing) as [PartnerWellbeing, string][];
+
+/** What the companion gets to see. */
+export function SharingCard({ editor }: { editor: PartnerEditorState }) {
+  const { colors } = useTheme();
+  const text = useThemedStyles(partnerStyles);
+  const styles = useThemedStyles(sheet);
+  const isBusy = editor.busy !== undefined;
+  return (
+    <JournalCard>
+      <AppText role="heading" weight="bold" style={text.heading}>
+        چه اطلاعاتی را ببیند؟
+      </AppText>
+      {partnerScopeIds.map((scope) => {
+        const { title, detail } = partnerScopes[scope];
+        const chosen = editor.scopes.includes(scope);
+        return (
+          <Pressable
+            key={scope}
+            role="checkbox"
+            aria-label={title}
+            aria-checked={chosen}
+            aria-disabled={isBusy}
+            disabled={isBusy}
+            onPress={() => editor.toggle(scope)}
+            style={styles.row}
+          >
+            <View style={styles.box}>
+              {chosen && <Icon name="check" size={20} color={colors.home.accent} />}
+            </View>
+            <View style={styles.texts}>
+              <AppText weight="semibold" style={text.body}>
+                {title}
+              </AppText>
+              <AppText style={text.caption}>{detail}</AppText>
+            </View>
+          </Pressable>
+        );
+      })}
+      {editor.scopes.includes('wellbeing') && <WellbeingChoice editor={editor} />}
+      <JournalButton
+        label="ذخیره دسترسی‌ها"
+        busy={editor.busy === 'save'}
+        disabled={isBusy}
+        onPress={editor.save}
+      />
+    </JournalCard>
+  );
+}
+
+function WellbeingChoice({ editor }: { editor: PartnerEditorState }) {
+  const text = useThemedStyles(partnerStyles);
+  const styles = useThemedStyles(sheet);
+  const isBusy = editor.busy !== undefined;
+  return (
+    <View role="radiogroup" aria-label={partnerScopes.wellbeing.title} style={styles.states}>
+      <AppText style={text.caption}>
+        این انتخاب مخصوص همراه است و از ثبت‌های خصوصی روزانه برداشته نمی‌شود.
+      </AppText>
+      {states.map(([state, label]) => (
+        <Pressable
+          key={state}
+          role="radio"
+          aria-label={label}
+          aria-checked={state === editor.wellbeing}
+          disabled={isBusy}
+          onPress={() => editor.choose(state)}
+          style={styles.state}
+        >
+          <AppText style={text.body}>{state === editor.wellbeing ? `✓ ${label}` : label}</AppText>
+        </Pressable>
+      ))}
+      <JournalButton
+        secondary
+        label="پاک‌کردن حال مشترک"
+        disabled={isBusy}
+        onPress={() => editor.choose(null)}
+      />
+    </View>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 52,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: spacing.sm,
+    },
+    box: {
+      width: 28,
+      height: 28,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: home.control,
+      borderRadius: radius.sm,
+    },
+    texts: { flex: 1 },
+    states: { gap: spacing.sm, marginBottom: spacing.md },
+    state: { minHeight: 44, justifyContent: 'center' },
+  });

@@ -1,0 +1,31 @@
+import type {
+  PartnerCodeRequest,
+  PartnerInvite,
+  PartnerSnapshot,
+  SavePartnerRequest,
+} from 'domain/api/partner';
+import type { Method } from '@/core/apiTransport';
+import { AuthError } from '@/core/authError';
+import { apiSessionUserId, healthRequestFor } from '@/core/session';
+
+async function ask<Reply>(path: string, method?: Method, body?: object): Promise<Reply> {
+  const user = await apiSessionUserId();
+  if (!user) throw new AuthError('AUTH_NOT_CONNECTED');
+  return healthRequestFor(user)(`/v1/me/partner${path}`, method, body);
+}
+
+/** Nothing of it stays on the phone: what is shared may change or end at any time. */
+export const partnerRepository = {
+  snapshot: () => ask<PartnerSnapshot>(''),
+  saveSettings: (settings: SavePartnerRequest) => ask('/preferences', 'PUT', settings),
+  createInvite: () => ask<PartnerInvite>('/invite', 'POST'),
+  cancelInvite: () => ask('/invite', 'DELETE'),
+  validateInvite: (code: string) => sendCode('/validate', code),
+  acceptInvite: (code: string) => sendCode('/accept', code),
+  disconnect: (id: string) => ask(`/links/${encodeURIComponent(id)}`, 'DELETE'),
+};
+
+function sendCode(path: string, code: string) {
+  const body: PartnerCodeRequest = { code };
+  return ask(path, 'POST', body);
+}

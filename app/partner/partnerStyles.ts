@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import type { Palette } from '@/core/palettes';
+import { readingTypography, spacing } from '@/core/tokens';
+
+/** What the companion's pages are written in. */
+export const partnerStyles = ({ home }: Palette) =>
+  StyleSheet.create({
+    column: { gap: spacing.md },
+    heading: { ...readingTypography.heading, color: home.ink },
+    body: { ...readingTypography.body, color: home.ink },
+    caption: { ...readingTypography.caption, color: home.muted },
+    page: { paddingBottom: spacing.xxl },
+  });

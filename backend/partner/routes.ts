@@ -1,0 +1,104 @@
+import {
+  type PartnerSnapshot,
+  partnerCodeRequest,
+  partnerLinkParams,
+  savePartnerRequest,
+} from 'domain/api/partner';
+import { readRecord } from '../account/onboardingRecord';
+import { takeTurn } from '../auth/turns';
+import { ApiError } from '../http/errors';
+import type { Resource } from '../http/resource';
+import {
+  acceptInvite,
+  cancelInvite,
+  createInvite,
+  disconnect,
+  ownerToLink,
+  readInvite,
+  readLink,
+} from './links';
+import { readSettings, saveSettings } from './settings';
+import { readSharedView } from './sharedView';
+
+/** Ten digits are safe from guessing as long as nobody may try often. */
+const mostCodes = { most: 20, seconds: 3600 };
+
+/** What she shares with one companion, and the link between the two. */
+export const partnerRoutes: Resource = async (server, { pool, clock }) => {
+  /** Only whose data are shared decides on them. */
+  const mustOwn = async (userId: string) => {
+    const [link, { answers }] = await Promise.all([
+      readLink(pool, userId),
+      readRecord(pool, userId),
+    ]);
+    if (link?.role === 'companion' || answers.selfUse === 'partner')
+      throw new ApiError(403, 'PARTNER_OWNER_ONLY');
+  };
+  const mayTryCode = (userId: string) =>
+    takeTurn(pool, `partner-code ${userId}`, mostCodes, clock.now());
+
+  server.get('/v1/me/partner', async ({ userId }): Promise<PartnerSnapshot> => {
+    const now = clock.now();
+    const [link, settings, invite] = await Promise.all([
+      readLink(pool, userId),
+      readSettings(pool, userId),
+      readInvite(pool, userId, now),
+    ]);
+    const { ownerId, ...connection } = link ?? {};
+    return {
+      ...settings,
+      invite,
+      connection: link ? (connection as PartnerSnapshot['connection']) : null,
+      shared: ownerId ? await readSharedView(pool, ownerId, now) : null,
+    };
+  });
+
+  server.put(
+    '/v1/me/partner/preferences',
+    { schema: { body: savePartnerRequest } },
+    async ({ userId, body }) => {
+      await mustOwn(userId);
+      await saveSettings(pool, userId, body);
+      return {};
+    },
+  );
+
+  server.post('/v1/me/partner/invite', async ({ userId }) => {
+    await mustOwn(userId);
+    return createInvite(pool, userId, clock.now());
+  });
+
+  server.delete('/v1/me/partner/invite', async ({ userId }) => {
+    await cancelInvite(pool, userId);
+    return {};
+  });
+
+  server.post(
+    '/v1/me/partner/validate',
+    { schema: { body: partnerCodeRequest } },
+    async ({ userId, body: { code } }) => {
+      await mayTryCode(userId);
+      await ownerToLink(pool, userId, code, clock.now());
+      return {};
+    },
+  );
+
+  server.post(
+    '/v1/me/partner/accept',
+    { schema: { body: partnerCodeRequest } },
+    async ({ userId, body: { code } }) => {
+      await mayTryCode(userId);
+      await acceptInvite(pool, userId, code, clock.now());
+      return {};
+    },
+  );
+
+  server.delete(
+    '/v1/me/partner/links/:id',
+    { schema: { params: partnerLinkParams } },
+    async ({ userId, params: { id } }) => {
+      await disconnect(pool, userId, id);
+      return {};
+    },
+  );
+};

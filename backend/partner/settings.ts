@@ -1,0 +1,41 @@
+import type { PartnerSnapshot, SavePartnerRequest } from 'domain/api/partner';
+import type { Queryable } from '../db/pool';
+import { conflict } from '../http/errors';
+
+export type SharingSettings = Pick<PartnerSnapshot, 'scopes' | 'wellbeing' | 'revision'>;
+
+const untouched: SharingSettings = { scopes: [], wellbeing: null, revision: 0 };
+
+export async function readSettings(db: Queryable, userId: string): Promise<SharingSettings> {
+  const { rows } = await db.query<SharingSettings>(
+    'SELECT scopes, wellbeing, revision FROM partner_settings WHERE user_id = $1',
+    [userId],
+  );
+  return rows[0] ?? untouched;
+}
+
+export async function saveSettings(
+  db: Queryable,
+  userId: string,
+  { scopes, wellbeing, expectedRevision }: SavePartnerRequest,
+): Promise<void> {
+  const { rowCount } = await db.query(
+    `INSERT INTO partner_settings AS held (user_id, scopes, wellbeing, revision)
+     SELECT $1, $2, $3, 1 WHERE $4 = 0
+       OR EXISTS (SELECT 1 FROM partner_settings WHERE user_id = $1)
+     ON CONFLICT (user_id) DO UPDATE
+     SET scopes = excluded.scopes, wellbeing = excluded.wellbeing, revision = held.revision + 1
+     WHERE held.revision = $4`,
+    [
+      userId,
+      [...new Set(scopes)],
+      scopes.includes('wellbeing') ? wellbeing : null,
+      expectedRevision,
+    ],
+  );
+  if (rowCount === 0) throw conflict();
+}
+
+/** How she feels goes with her health data; what she would share stays. */
+export const forgetWellbeing = (db: Queryable, userId: string) =>
+  db.query('UPDATE partner_settings SET wellbeing = NULL WHERE user_id = $1', [userId]);
