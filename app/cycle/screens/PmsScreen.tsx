@@ -10,11 +10,11 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { openPage } from '@/core/openPage';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { ReadingState } from '@/library/ReadingState';
-import { openLink } from '@/platform/openLink';
 import type { PmsSnapshot } from '../data/pms';
 import { phaseLimitation } from '../data/predictionTexts';
 import { usePms } from '../data/usePms';
@@ -76,7 +76,7 @@ export function PmsScreen() {
           <JournalButton
             label="راهنمای PMS در NHS"
             secondary
-            onPress={() => openLink(pmsGuideAddress).catch(() => {})}
+            onPress={() => openPage(pmsGuideAddress)}
           />
         </JournalCard>
         <JournalNotice />

@@ -1,10 +1,9 @@
 import { toUiDigits } from 'domain/digits';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { openPage } from '@/core/openPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { showDialog } from '@/platform/dialogs';
-import { openLink } from '@/platform/openLink';
 import { type ArticleSpan, articleInline } from './articleText';
 import { type ReadingTextSize, readerTextStyle } from './readingPreferences';
 
@@ -17,14 +16,6 @@ export type InlineTextProps = {
   onOpenArticle?: (id: string) => void;
   style?: StyleProp<TextStyle>;
 };
-
-async function openPage(address: string) {
-  try {
-    await openLink(address);
-  } catch {
-    showDialog({ title: 'پیوند باز نشد', message: 'اتصال را بررسی کن و دوباره تلاش کن.' });
-  }
-}
 
 /** Running text with its links. */
 export function InlineText({ text, size, linksEnabled, onOpenArticle, style }: InlineTextProps) {

@@ -5,11 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { Button } from '@/core/Button';
 import { DetailHeader } from '@/core/DetailHeader';
+import { openPage } from '@/core/openPage';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { showDialog } from '@/platform/dialogs';
-import { openLink } from '@/platform/openLink';
 import { WebPage } from '@/platform/WebPage';
 import {
   legalDocumentTitles,
@@ -17,11 +16,6 @@ import {
   legalReaderUrl,
   staysInLegalReader,
 } from './legalDocuments';
-
-const openOutside = (address: string) =>
-  openLink(address).catch(() =>
-    showDialog({ title: 'پیوند باز نشد', message: 'اتصال را بررسی کن و دوباره تلاش کن.' }),
-  );
 
 export function LegalDocumentScreen() {
   const { doc } = useLocalSearchParams<{ doc?: string }>();
@@ -46,7 +40,7 @@ export function LegalDocumentScreen() {
           visible={status === 'ready'}
           mayOpen={(address) => {
             const inside = staysInLegalReader(document, address);
-            if (!inside) openOutside(address);
+            if (!inside) openPage(address);
             return inside;
           }}
           onEnd={() => setStatus((now) => (now === 'error' ? now : 'ready'))}
@@ -78,7 +72,7 @@ export function LegalDocumentScreen() {
               <Button
                 title="باز کردن در مرورگر"
                 variant="outline"
-                onPress={() => openOutside(legalDocumentUrls[document])}
+                onPress={() => openPage(legalDocumentUrls[document])}
               />
             </View>
           </View>

@@ -1,17 +1,11 @@
 import { toUiDigits } from 'domain/digits';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { openPage } from '@/core/openPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { showDialog } from '@/platform/dialogs';
-import { openLink } from '@/platform/openLink';
 import type { PregnancyStage } from '../stages';
-
-const open = (address: string) =>
-  openLink(address).catch(() =>
-    showDialog({ title: 'پیوند باز نشد', message: 'اتصال را بررسی کن و دوباره تلاش کن.' }),
-  );
 
 /** What happens at a stage, and who says so. */
 export function Development({ stage }: { stage: PregnancyStage }) {
@@ -29,7 +23,7 @@ export function Development({ stage }: { stage: PregnancyStage }) {
       <Pressable
         role="link"
         aria-label={`منبع توضیح رشد: ${sourceName}`}
-        onPress={() => open(source)}
+        onPress={() => openPage(source)}
         style={({ pressed }) => [styles.source, pressed && styles.pressed]}
       >
         <AppText style={[styles.small, styles.underlined]}>{`منبع توضیح: ${sourceName}`}</AppText>
