@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
 import { regularPeriods, settle } from './support/people';
 
@@ -18,6 +19,7 @@ journey('her periods stay hers: doubtful, corrected, left out, on two phones', a
   // A period of an older month, and a day that may belong to it.
   await road.enter(phone, number);
   await tap('تقویم');
+  await growsUpwards(phone.page);
   await tap('نمای سال');
   await tap('باز کردن فروردین 1405');
   await tap('ویرایش تاریخ‌های پریود');
@@ -52,3 +54,17 @@ journey('her periods stay hers: doubtful, corrected, left out, on two phones', a
   await second.page.waitForURL(/today/);
   assert.deepEqual(await starts(), ['2026-04-04', '2026-05-02', '2026-05-31']);
 });
+
+/** Near the top a year is added above, and the month in view stays where it is. */
+async function growsUpwards(page: Page) {
+  const list = page.getByTestId('calendar-month-list');
+  await list.evaluate((months) => {
+    months.scrollTop = 264;
+  });
+  await page.getByRole('heading', { name: 'اردیبهشت 1404' }).waitFor({ state: 'attached' });
+  const [frame, month] = await Promise.all([
+    list.boundingBox(),
+    page.getByRole('heading', { name: 'تیر 1404' }).boundingBox(),
+  ]);
+  assert.equal(Math.round((month?.y ?? 0) - (frame?.y ?? 0)), 215);
+}
