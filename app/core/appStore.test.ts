@@ -210,6 +210,9 @@ test('a sign-out forgets all that is hers, even when a part of it fails', async 
   const forgotten = jest.fn();
   onSignOut(() => Promise.reject(new Error('storage')));
   onSignOut(forgotten);
+  const takenBack = jest.fn(async () => {});
+  const { onBeforeLogout }: typeof import('./session') = require('./session');
+  onBeforeLogout(async () => {}, takenBack);
   mockItems.set('quorel.experience', 'ttc');
   mockItems.set('quorel.theme', 'dark');
 
@@ -217,10 +220,12 @@ test('a sign-out forgets all that is hers, even when a part of it fails', async 
   await expect(app().logout()).rejects.toThrow('NETWORK_ERROR');
   expect(forgotten).not.toHaveBeenCalled();
   expect(app().phase).toBe('authenticated');
+  expect(takenBack).toHaveBeenCalledTimes(1);
 
   delete server.refusals['/auth/logout'];
   await app().logout();
   expect(forgotten).toHaveBeenCalledTimes(1);
+  expect(takenBack).toHaveBeenCalledTimes(1);
   expect([...mockItems.keys()]).toEqual(['quorel.theme']);
   expect(app()).toMatchObject({ phase: 'unauthenticated', profileAnswers: {} });
   expect(account()).toMatchObject({ connected: false, account: undefined });

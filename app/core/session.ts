@@ -79,11 +79,15 @@ export async function restoreApiSession() {
   return phase;
 }
 
-const beforeLogout = new Set<() => Promise<unknown>>();
+type Step = () => Promise<unknown>;
+const beforeLogout = new Map<Step, Step | undefined>();
 
-/** Adds what needs the session one last time; a failure or a delay never keeps her from leaving. */
-export function onBeforeLogout(hook: () => Promise<unknown>): () => void {
-  beforeLogout.add(hook);
+/**
+ * Adds what needs the session one last time; a failure or a delay never keeps her from leaving.
+ * When the back end refuses to let her go, `takeBack` makes it good again.
+ */
+export function onBeforeLogout(hook: Step, takeBack?: Step): () => void {
+  beforeLogout.set(hook, takeBack);
   return () => {
     beforeLogout.delete(hook);
   };
@@ -114,13 +118,18 @@ export const authRepository = {
   googleTokenForLinking: () => googleToken(true),
 
   async logout(): Promise<void> {
-    const hooks = [...beforeLogout].map(async (hook) => hook());
+    const hooks = [...beforeLogout.keys()].map(async (hook) => hook());
     let patience: ReturnType<typeof setTimeout> | undefined;
     const end = new Promise((resolve) => {
       patience = setTimeout(resolve, FAREWELL);
     });
     await Promise.race([Promise.allSettled(hooks), end]);
     clearTimeout(patience);
-    await (client ? client.logout() : deleteItem(SESSION_KEY));
+    try {
+      await (client ? client.logout() : deleteItem(SESSION_KEY));
+    } catch (refusal) {
+      for (const takeBack of beforeLogout.values()) takeBack?.().catch(() => {});
+      throw refusal;
+    }
   },
 };

@@ -166,7 +166,7 @@ const sheet = (colors: Palette) =>
       borderRadius: radius.pill,
       backgroundColor: colors.home.surface,
     },
-    chosen: { borderColor: colors.home.accent, backgroundColor: colors.home.accent },
+    chosen: { borderColor: colors.brand, backgroundColor: colors.brand },
     letter: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
     chosenLetter: { color: colors.home.accentInk },
     footer: { paddingBottom: spacing.md, paddingHorizontal: spacing.xl },

@@ -47,4 +47,4 @@ export const pushRepository = {
   },
 };
 
-onBeforeLogout(pushRepository.forget);
+onBeforeLogout(pushRepository.forget, pushRepository.sync);

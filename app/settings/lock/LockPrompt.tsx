@@ -60,7 +60,7 @@ export function LockPrompt() {
   return (
     <SafeAreaView ref={view} accessibilityViewIsModal style={styles.layer}>
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
-        <BrandIcon size={64} />
+        <BrandIcon />
         <AppText role="heading" weight="bold" style={styles.title}>
           کلوا قفل است
         </AppText>

@@ -46,39 +46,45 @@ export function LegalDocumentScreen() {
           onEnd={() => setStatus((now) => (now === 'error' ? now : 'ready'))}
           onError={() => setStatus('error')}
         />
-        {status === 'loading' && (
-          <View aria-live="polite" style={styles.overlay}>
-            <ActivityIndicator size="large" color={colors.brand} />
-            <AppText style={styles.muted}>{`در حال باز کردن ${title}`}</AppText>
-          </View>
-        )}
-        {status === 'error' && (
+        {status !== 'ready' && (
           <View
             aria-live="polite"
             style={[styles.overlay, { paddingBottom: insets.bottom + spacing.xl }]}
           >
-            <AppText weight="bold" style={styles.failure}>
-              صفحه باز نشد
-            </AppText>
-            <AppText style={styles.muted}>اتصال اینترنت را بررسی کن و دوباره تلاش کن.</AppText>
-            <View style={styles.actions}>
-              <Button
-                title="تلاش دوباره"
-                onPress={() => {
+            {status === 'loading' ? (
+              <>
+                <ActivityIndicator size="large" color={colors.brand} />
+                <AppText style={styles.muted}>{`در حال باز کردن ${title}`}</AppText>
+              </>
+            ) : (
+              <Failure
+                onRetry={() => {
                   setStatus('loading');
                   setReload(reload + 1);
                 }}
+                onOpenOutside={() => openPage(legalDocumentUrls[document])}
               />
-              <Button
-                title="باز کردن در مرورگر"
-                variant="outline"
-                onPress={() => openPage(legalDocumentUrls[document])}
-              />
-            </View>
+            )}
           </View>
         )}
       </View>
     </View>
+  );
+}
+
+function Failure({ onRetry, onOpenOutside }: { onRetry: () => void; onOpenOutside: () => void }) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <>
+      <AppText weight="bold" style={styles.failure}>
+        صفحه باز نشد
+      </AppText>
+      <AppText style={styles.muted}>اتصال اینترنت را بررسی کن و دوباره تلاش کن.</AppText>
+      <View style={styles.actions}>
+        <Button title="تلاش دوباره" onPress={onRetry} />
+        <Button title="باز کردن در مرورگر" variant="outline" onPress={onOpenOutside} />
+      </View>
+    </>
   );
 }
 

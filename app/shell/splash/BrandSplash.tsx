@@ -1,9 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import type { Palette } from '@/core/palettes';
-import { splashArtwork } from '@/core/tokens';
+import { spacing, splashArtwork } from '@/core/tokens';
 import { glows } from './choreography';
 import { Glow } from './Glow';
 import { SplashWordmark } from './SplashWordmark';
@@ -74,13 +74,16 @@ export function BrandSplash({ colors, ready, failed, onRetry, onComplete }: Prop
       <Animated.View needsOffscreenAlphaCompositing style={wordLeaving}>
         <SplashWordmark colors={colors} progress={progress} />
       </Animated.View>
-      {failed && <StartUpFailure colors={colors} onRetry={onRetry} />}
+      <View aria-live="polite" style={styles.failure}>
+        {failed && <StartUpFailure colors={colors} onRetry={onRetry} />}
+      </View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   glows: { pointerEvents: 'none' },
+  failure: { position: 'absolute', bottom: 88, left: spacing.xxl, right: spacing.xxl },
   cover: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -7,7 +7,7 @@ import { radius, spacing, typography } from '@/core/tokens';
 export function StartUpFailure({ colors, onRetry }: { colors: Palette; onRetry: () => void }) {
   const styles = useThemedStyles(sheet, colors);
   return (
-    <View aria-live="polite" style={styles.block}>
+    <View style={styles.block}>
       <AppText style={styles.text}>برنامه آماده نشد. دوباره تلاش کن.</AppText>
       <Pressable
         role="button"
@@ -25,14 +25,7 @@ export function StartUpFailure({ colors, onRetry }: { colors: Palette; onRetry: 
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    block: {
-      position: 'absolute',
-      bottom: 88,
-      left: spacing.xxl,
-      right: spacing.xxl,
-      alignItems: 'center',
-      gap: spacing.lg,
-    },
+    block: { alignItems: 'center', gap: spacing.lg },
     text: { ...typography.body, textAlign: 'center', color: colors.home.ink },
     retry: {
       minHeight: 44,

@@ -1,8 +1,8 @@
 import { toEnglishDigits } from 'domain/digits';
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
-import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useAccountStore } from '@/core/accountStore';
+import { leaveScreen } from '@/core/leaveScreen';
 import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
 import { authErrorMessage } from '../authErrorMessage';
 import { useOtpCountdown } from '../otpCountdown';
@@ -57,7 +57,7 @@ export function usePhoneLinking() {
         setCode('');
         return;
       }
-      router.back();
+      leaveScreen('/(app)/account');
     });
   };
 

@@ -1,15 +1,14 @@
-import { useFocusEffect } from 'expo-router';
-import { setStatusBarStyle } from 'expo-status-bar';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppStore } from '@/core/appStore';
 import type { Palette } from '@/core/palettes';
 import { isApiAuthConfigured } from '@/core/session';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
 import { useKeyboardInset } from '@/platform/keyboard';
+import { LightStatusBar } from '@/shell/LightStatusBar';
 import { startFresh } from '@/shell/startFresh';
 import { authErrorMessage } from '../authErrorMessage';
 import { useCodeRequest } from '../useCodeRequest';
@@ -26,7 +25,6 @@ export function LoginScreen() {
   const page = useRef<ScrollView>(null);
   const request = useCodeRequest();
   const [googleBusy, setGoogleBusy] = useState(false);
-  useLightStatusBar();
 
   useEffect(() => {
     if (keyboard === 0) return;
@@ -64,6 +62,7 @@ export function LoginScreen() {
       showsVerticalScrollIndicator={false}
       bounces={false}
     >
+      <LightStatusBar />
       <LoginHero />
       <View style={[styles.sheet, { paddingBottom: (keyboard || insets.bottom) + spacing.lg }]}>
         <PhoneSection request={request} blocked={googleBusy} />
@@ -72,17 +71,6 @@ export function LoginScreen() {
         <LegalNotice />
       </View>
     </ScrollView>
-  );
-}
-
-/** The hero is dark in both appearances. */
-function useLightStatusBar() {
-  const { scheme } = useTheme();
-  useFocusEffect(
-    useCallback(() => {
-      setStatusBarStyle('light');
-      return () => setStatusBarStyle(scheme === 'dark' ? 'light' : 'dark');
-    }, [scheme]),
   );
 }
 

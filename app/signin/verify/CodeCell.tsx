@@ -61,7 +61,7 @@ export function CodeCell({ index, count, digit, status, reduced, active }: Props
   const blinking = useAnimatedStyle(() => ({ opacity: motion.caret.get() }));
 
   return (
-    <Animated.View style={[styles.cell, box]}>
+    <Animated.View aria-hidden style={[styles.cell, box]}>
       {digit ? (
         <Animated.Text style={[styles.digit, { color: ink }, popped]}>{digit}</Animated.Text>
       ) : (

@@ -1,5 +1,4 @@
 import { toUiDigits } from 'domain/digits';
-import { router } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -9,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
+import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { isApiAuthConfigured } from '@/core/session';
 import { useThemedStyles } from '@/core/theme';
@@ -76,9 +76,7 @@ function Request({ phone, verification }: Omit<Props, 'reduced'>) {
   if (verification.expired)
     return <AppText style={styles.line}>اعتبار کد تمام شده است. برای ادامه، کد تازه بگیر.</AppText>;
   const back = () => {
-    if (verification.inFlight.current) return;
-    if (router.canGoBack()) router.back();
-    else router.replace('/(auth)/login');
+    if (!verification.inFlight.current) leaveScreen('/(auth)/login');
   };
   return (
     <AppText style={styles.line}>

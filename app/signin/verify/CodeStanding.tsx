@@ -26,18 +26,16 @@ type Props = {
 export function CodeStanding({ phone, reduced, verification, onResend }: Props) {
   const styles = useThemedStyles(sheet);
   const { status, message } = verification;
+  const waiting = status === 'idle' || status === 'error';
   return (
     <View style={styles.area}>
-      {status === 'success' ? (
-        <EntryProgress reduced={reduced} />
-      ) : status === 'verifying' ? (
-        <AppText style={styles.muted}>در حال بررسی کد…</AppText>
-      ) : (
-        <>
-          {message && <Message message={message} />}
-          {phone && <ResendControl verification={verification} onResend={onResend} />}
-        </>
-      )}
+      {/* Stands before its text comes: only then does the screen reader notice the change. */}
+      <View aria-live="polite">
+        {status === 'verifying' && <AppText style={styles.muted}>در حال بررسی کد…</AppText>}
+        {waiting && message && <Message message={message} />}
+      </View>
+      {status === 'success' && <EntryProgress reduced={reduced} />}
+      {waiting && phone && <ResendControl verification={verification} onResend={onResend} />}
     </View>
   );
 }
@@ -46,7 +44,7 @@ function Message({ message }: { message: CodeMessage }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <View aria-live="polite" style={styles.row}>
+    <View style={styles.row}>
       {message.error && <Icon name="error" variant="filled" size={16} color={colors.danger} />}
       <AppText
         weight={message.error ? 'semibold' : 'regular'}
@@ -66,7 +64,7 @@ function ResendControl({ verification, onResend }: Pick<Props, 'verification' | 
   if (wait > 0)
     return (
       <View accessible role="timer" aria-label={label} style={styles.row}>
-        <CountdownRing wait={wait} />
+        <CountdownRing wait={wait} longest={verification.longestWait} />
         <AppText weight="semibold" style={styles.accent}>
           {label}
         </AppText>

@@ -1,15 +1,14 @@
-import { useState } from 'react';
 import Svg, { Circle } from 'react-native-svg';
 import { useTheme } from '@/core/theme';
 
 const RADIUS = 8;
 const LENGTH = 2 * Math.PI * RADIUS;
 
+type Props = { wait: number; longest: number };
+
 /** Full when a countdown starts, gone when it ends. */
-export function CountdownRing({ wait }: { wait: number }) {
+export function CountdownRing({ wait, longest }: Props) {
   const { colors } = useTheme();
-  const [longest, setLongest] = useState(wait);
-  if (wait > longest) setLongest(wait);
   const ring = { cx: 10, cy: 10, r: RADIUS, fill: 'none', strokeWidth: 2 };
   return (
     <Svg width={20} height={20} aria-hidden>

@@ -27,6 +27,7 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
   const accepted = useRef(false);
   const later = useTimers();
   const countdown = useOtpCountdown(phone);
+  const longestWait = useLongest(countdown.wait);
   const challenge = phone ? otpChallenge(phone) : undefined;
   const expired = challenge ? Date.parse(challenge.expiresAt) <= countdown.clock : false;
   const length = otpCodeLength();
@@ -94,11 +95,19 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
     resending,
     expired,
     countdown,
+    longestWait,
     inFlight,
     enter,
     submit: () => submit(code),
     resend,
   };
+}
+
+/** What a countdown began with; 0 while there is none. */
+function useLongest(wait: number): number {
+  const [longest, setLongest] = useState(wait);
+  if (wait === 0 ? longest > 0 : wait > longest) setLongest(wait);
+  return longest;
 }
 
 /** Delayed steps that die with the screen. */

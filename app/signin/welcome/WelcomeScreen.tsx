@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +7,7 @@ import { BrandLogo } from '@/core/brand/BrandLogo';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { LightStatusBar } from '@/shell/LightStatusBar';
 import { IntroBackdrop } from './IntroBackdrop';
 import { IntroButton } from './IntroButton';
 import { IntroPage } from './IntroPage';
@@ -24,7 +24,7 @@ export function WelcomeScreen() {
   const signIn = () => router.replace('/(auth)/login');
   return (
     <View style={styles.screen}>
-      <StatusBar style="light" />
+      <LightStatusBar />
       <IntroBackdrop scrollX={scrollX} width={width} />
       {/* Mirrored, and each page mirrored back: the first page is the rightmost. */}
       <View style={[styles.pager, styles.mirrored]} {...touchProps}>
