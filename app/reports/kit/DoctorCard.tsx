@@ -57,7 +57,7 @@ const sheet = ({ home, reportHero }: Palette) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: radius.md,
-      backgroundColor: home.surface,
+      backgroundColor: home.peach,
     },
     chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.xs },
     chip: {

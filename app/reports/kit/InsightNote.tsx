@@ -26,7 +26,7 @@ export function InsightNote({ tone = 'lilac', icon, text, detail }: Props) {
   };
   return (
     <View style={[styles.note, styles[tone]]}>
-      <View style={styles.tile}>
+      <View style={[styles.tile, tone === 'peach' && styles.peachTile]}>
         <Icon name={icon} size={18} color={inks[tone]} />
       </View>
       <View style={report.free}>
@@ -59,4 +59,6 @@ const sheet = ({ home, reportHero }: Palette) =>
       borderRadius: radius.sm,
       backgroundColor: home.surface,
     },
+    // Its ink is dark in both palettes.
+    peachTile: { backgroundColor: home.peach },
   });
