@@ -11,6 +11,7 @@ import { homeTypography } from '@/core/tokens';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { HomeRow } from '@/today/home/HomeRow';
+import { CycleState } from '../kit/CycleState';
 import { AssistantRow, PartnerRow } from '../kit/Invitations';
 import { Legend } from '../kit/Legend';
 import { LogHeading } from '../kit/LogHeading';
@@ -32,7 +33,8 @@ const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 type Props = { cycle: ReturnType<typeof useCycle>; selected: DateKey };
 
 /** Today for a woman in the years before menopause. */
-export function PerimenopauseToday({ cycle: { today, data }, selected }: Props) {
+export function PerimenopauseToday({ cycle, selected }: Props) {
+  const { today, data } = cycle;
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const log = useDailyEntries();
@@ -79,7 +81,11 @@ export function PerimenopauseToday({ cycle: { today, data }, selected }: Props) 
       <ModeHeading title="الگوی دو هفته اخیر" action="نمودارها" onPress={openAnalysis} />
       <PatternCard days={days.slice(-14)} failed={log.error} />
       <ModeHeading title="چرخه و خون‌ریزی" />
-      <PeriodTimeline starts={periodStarts(data?.periodDays ?? [])} today={today} />
+      {data ? (
+        <PeriodTimeline starts={periodStarts(data.periodDays)} today={today} />
+      ) : (
+        <CycleState cycle={cycle} />
+      )}
       <AssistantRow mode="perimenopause" />
       <ModeHeading title="ویزیت بعدی" />
       <VisitBox />

@@ -8,6 +8,7 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
+import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { HomeAction } from '@/today/home/HomeAction';
 import { WeightLogSheet } from './WeightLogSheet';
 
@@ -15,15 +16,15 @@ type Props = {
   day: DateKey;
   /** Nothing can be logged for a day that has not come. */
   future: boolean;
-  entry: DailyEntry | undefined;
+  log: DailyEntries;
   /** Today's, whichever day is selected. */
   week: number | undefined;
-  onLogged: () => void;
 };
 
 /** What she can log for the selected day, and what she has. */
-export function DayActions({ day, future, entry, week, onLogged }: Props) {
+export function DayActions({ day, future, log, week }: Props) {
   const styles = useThemedStyles(sheet);
+  const entry = log.entries.get(day);
   const [weighing, setWeighing] = useState(false);
   const openLogger = () => router.push({ pathname: '/(app)/symptoms', params: { date: day } });
   const subtitle = week === undefined ? undefined : `هفته ${toUiDigits(week)} بارداری`;
@@ -53,31 +54,39 @@ export function DayActions({ day, future, entry, week, onLogged }: Props) {
         />
       </View>
       <AppText style={styles.summary}>
-        {future ? 'برای روزهای آینده نمی‌شود علائم ثبت کرد.' : summaryOf(entry)}
+        {future ? 'برای روزهای آینده نمی‌شود علائم ثبت کرد.' : summaryOf(entry, log)}
       </AppText>
       {weighing && (
         <WeightLogSheet
           date={day}
           subtitle={subtitle}
           onClose={() => setWeighing(false)}
-          onSettled={onLogged}
+          onSettled={log.retry}
         />
       )}
     </>
   );
 }
 
-function summaryOf(entry: DailyEntry | undefined): string {
+function summaryOf(entry: DailyEntry | undefined, { loading, error }: DailyEntries): string {
   const parts = [
     entry?.symptoms.length && `${toUiDigits(entry.symptoms.length)} علامت`,
     entry?.weightKg !== undefined && `وزن ${toUiDigits(entry.weightKg)} کیلوگرم`,
     entry?.medications.length && `${toUiDigits(entry.medications.length)} دارو یا مکمل`,
   ].filter(Boolean);
-  return parts.length > 0 ? parts.join(' · ') : 'هنوز چیزی برای این روز ثبت نشده';
+  if (parts.length > 0) return parts.join(' · ');
+  if (loading) return '';
+  return error ? 'دریافت ثبت‌ها انجام نشد.' : 'هنوز چیزی برای این روز ثبت نشده';
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     actions: { flexDirection: 'row-reverse' },
-    summary: { ...homeTypography.caption, textAlign: 'center', color: colors.home.muted },
+    summary: {
+      ...homeTypography.caption,
+      // Its place is kept while it is not known.
+      minHeight: homeTypography.caption.lineHeight,
+      textAlign: 'center',
+      color: colors.home.muted,
+    },
   });

@@ -39,13 +39,7 @@ export function PregnancyToday({ today, selected, insights }: Props) {
     <>
       {current ? <GrowthCard current={current} /> : <DatingPrompt misfit={misfit} />}
       <LogHeading selected={selected} today={today} />
-      <DayActions
-        day={selected}
-        future={selected > today}
-        entry={log.entries.get(selected)}
-        week={current?.week}
-        onLogged={log.retry}
-      />
+      <DayActions day={selected} future={selected > today} log={log} week={current?.week} />
       {insights}
       <WarningCard />
       {current && (

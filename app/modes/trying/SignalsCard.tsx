@@ -99,7 +99,11 @@ function SignalRow({ label, labelColor, icon, days, children }: RowProps) {
     <View style={[styles.row, icon && styles.marks]}>
       <View style={styles.label}>
         {icon && <Icon name={icon} size={14} color={colors.home.muted} />}
-        <AppText numberOfLines={1} style={[styles.labelText, labelColor && { color: labelColor }]}>
+        <AppText
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.labelText, labelColor && { color: labelColor }]}
+        >
           {label}
         </AppText>
       </View>

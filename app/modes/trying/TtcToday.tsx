@@ -7,12 +7,12 @@ import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { CycleOverview } from '@/cycle/CycleOverview';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
-import { ReadingState } from '@/library/ReadingState';
 import { features } from '@/shell/features';
 import { HomeAction } from '@/today/home/HomeAction';
 import { HomeRow } from '@/today/home/HomeRow';
 import { useCycleDial } from '@/today/useCycleDial';
 import { CardLink } from '../kit/CardLink';
+import { CycleState } from '../kit/CycleState';
 import { AssistantRow, PartnerRow } from '../kit/Invitations';
 import { LinkCard } from '../kit/LinkCard';
 import { ModeHeading } from '../kit/ModeHeading';
@@ -48,16 +48,11 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
       {ring.data ? (
         <CycleOverview snapshot={ring.data} dial={dial} future={selected > today} />
       ) : (
-        cycle.loading && <ReadingState loading loadingTitle="در حال دریافت چرخه" />
+        cycle.loading && <CycleState cycle={cycle} />
       )}
       <DayNavigation selected={selected} today={today} hasDial={dial !== undefined} />
       {cycle.error ? (
-        <ReadingState
-          error
-          errorTitle="دریافت چرخه انجام نشد"
-          errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
-          onRetry={cycle.retry}
-        />
+        <CycleState cycle={cycle} />
       ) : (
         data && <FertileWindowCard prediction={data.prediction} today={today} />
       )}

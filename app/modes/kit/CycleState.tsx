@@ -1,0 +1,18 @@
+import type { useCycle } from '@/cycle/data/useCycle';
+import { ReadingState } from '@/library/ReadingState';
+
+/** Stands in for what the cycle would tell while it is on its way or can't be had. */
+export const CycleState = ({
+  cycle: { loading, error, retry },
+}: {
+  cycle: ReturnType<typeof useCycle>;
+}) => (
+  <ReadingState
+    loading={loading}
+    error={error}
+    onRetry={retry}
+    loadingTitle="در حال دریافت چرخه"
+    errorTitle="دریافت چرخه انجام نشد"
+    errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
+  />
+);
