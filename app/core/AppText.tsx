@@ -1,10 +1,15 @@
 import { toUiDigits } from 'domain/digits';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { font, type TextWeight } from './tokens';
 
 type Props = TextProps & { weight?: TextWeight };
+
+/** Leaves no word alone on the last line. A phone breaks lines so by itself, a browser is told. */
+const wrapped = { textWrap: 'pretty' } as TextStyle;
+/** Lines of about the same length, for a text that stands by itself. */
+export const evenLines = { textWrap: 'balance' } as TextStyle;
 
 /**
  * Shows one text or number with Latin digits. Pieces joined in the markup are shown as they are:
@@ -14,7 +19,15 @@ export function AppText({ weight = 'regular', style, children, ...rest }: Props)
   const styles = useThemedStyles(sheet);
   const plain = typeof children === 'string' || typeof children === 'number';
   return (
-    <Text {...rest} style={[styles.text, { fontFamily: font[weight] }, style]}>
+    <Text
+      {...rest}
+      style={[
+        styles.text,
+        rest.role === 'heading' ? evenLines : wrapped,
+        { fontFamily: font[weight] },
+        style,
+      ]}
+    >
       {plain ? toUiDigits(children) : children}
     </Text>
   );

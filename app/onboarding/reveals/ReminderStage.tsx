@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
+import { AppText, evenLines } from '@/core/AppText';
 import { BrandIcon } from '@/core/brand/BrandIcon';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
@@ -54,7 +54,14 @@ export function ReminderStage({ title, date }: { title: string; date?: string })
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    stage: { height: 320, width: '100%', maxWidth: 380, alignSelf: 'center', alignItems: 'center' },
+    stage: {
+      minHeight: 320,
+      width: '100%',
+      maxWidth: 380,
+      alignSelf: 'center',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
     oval: {
       position: 'absolute',
       top: 8,
@@ -82,7 +89,12 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.accent,
     },
     caption: { ...readingTypography.caption, textAlign: 'center', color: colors.home.muted },
-    date: { ...readingTypography.title, textAlign: 'center', color: colors.home.ink },
+    date: {
+      ...readingTypography.title,
+      ...evenLines,
+      textAlign: 'center',
+      color: colors.home.ink,
+    },
     bell: {
       position: 'absolute',
       top: 4,
@@ -96,9 +108,8 @@ const sheet = (colors: Palette) =>
       transform: [{ rotate: '10deg' }],
     },
     notification: {
-      position: 'absolute',
-      bottom: 0,
       width: '94%',
+      marginTop: -spacing.md,
       padding: spacing.md,
       borderWidth: 1,
       borderColor: colors.home.line,
