@@ -28,7 +28,11 @@ export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
     : fitting.filter((label) => label !== primaryGoalFor('perimenopause'));
   return (
     <View style={styles.field}>
-      {caption && <AppText style={styles.caption}>{caption}</AppText>}
+      {caption && (
+        <AppText weight="medium" style={styles.caption}>
+          {caption}
+        </AppText>
+      )}
       {offered.map((label) => {
         const selected = value.includes(label);
         return (
@@ -60,7 +64,11 @@ export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     field: { padding: spacing.lg, gap: spacing.sm },
-    caption: { ...readingTypography.caption, color: colors.home.muted },
+    caption: {
+      ...readingTypography.body,
+      marginHorizontal: spacing.xl - spacing.lg,
+      color: colors.home.ink,
+    },
     row: {
       minHeight: 56,
       flexDirection: 'row-reverse',

@@ -77,7 +77,6 @@ export function SetupScreen(props: SetupProps) {
         style={styles.page}
         contentContainerStyle={styles.content}
         pointerEvents={busy ? 'none' : 'auto'}
-        showsVerticalScrollIndicator={false}
       >
         <StepPage
           run={run}

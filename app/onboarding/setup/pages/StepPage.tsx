@@ -52,13 +52,15 @@ export function StepPage({ run, estimate, pregnancyExit }: Props) {
       return (
         <>
           <StepTitle title={title} subtitle={text} />
-          <WheelPicker
-            min={step.wheel?.min ?? 0}
-            max={step.wheel?.max ?? 0}
-            value={wheelValue(step, answers)}
-            label={title}
-            onChange={(value) => answerWith([String(value)])}
-          />
+          <View style={styles.wheel}>
+            <WheelPicker
+              min={step.wheel?.min ?? 0}
+              max={step.wheel?.max ?? 0}
+              value={wheelValue(step, answers)}
+              label={title}
+              onChange={(value) => answerWith([String(value)])}
+            />
+          </View>
         </>
       );
   }
@@ -95,4 +97,8 @@ function ChoicesPage({ run, choices, estimate }: ChoicesProps) {
   );
 }
 
-const styles = StyleSheet.create({ options: { padding: spacing.lg, gap: spacing.sm } });
+const styles = StyleSheet.create({
+  options: { padding: spacing.lg, gap: spacing.sm },
+  /** Nearer to the thumb than under the title. */
+  wheel: { flex: 1, justifyContent: 'center' },
+});
