@@ -120,16 +120,14 @@ export const people = {
         5: { symptoms: ['کرمی'] },
       },
     }),
-  pregnant: (backend: TestBackend, today: DateKey) =>
-    settle(backend, {
-      answers: { goals: ['track_pregnancy'] },
-      context: {
-        mode: 'pregnancy',
-        lifeStage: 'pregnancy',
-        pregnancyDating: { method: 'lmp', date: addDateDays(today, -143) },
-      },
+  pregnant: (backend: TestBackend, today: DateKey) => {
+    const pregnancyDating = { method: 'lmp', date: addDateDays(today, -143) } as const;
+    return settle(backend, {
+      answers: { goals: ['track_pregnancy'], pregnancyDating },
+      context: { mode: 'pregnancy', lifeStage: 'pregnancy', pregnancyDating },
       log: { 0: { symptoms: ['خستگی', 'کمردرد'], weightKg: 64.5, medications: ['آهن'] } },
-    }),
+    });
+  },
   perimenopause: (backend: TestBackend, today: DateKey) =>
     settle(backend, {
       answers: { birthYearJalali: 1357, goals: ['perimenopause'] },
