@@ -26,7 +26,7 @@ function tasksToAsk(wanted: string | undefined): ProfileTask[] {
 
 /** Walks through questions of the health profile and saves each by itself. */
 export function useTaskWizard(wanted: string | undefined) {
-  const { experience: mode, profileAnswers, saveProfileAnswers } = useAppStore();
+  const { experience: mode, profileAnswers, saveProfileAnswers, hydrate } = useAppStore();
   const [tasks] = useState(() => tasksToAsk(wanted));
   const [index, setIndex] = useState(0);
   const [edits, setEdits] = useState<ProfileAnswers>({});
@@ -58,7 +58,10 @@ export function useTaskWizard(wanted: string | undefined) {
         await saveProfileAnswers(patch);
         advance();
       }
-    } catch {
+    } catch (failure) {
+      // Another phone has saved since: her next try builds on what that left.
+      if (failure instanceof Error && failure.message === 'REVISION_CONFLICT')
+        await hydrate().catch(() => {});
       showDialog({
         title: 'ذخیره انجام نشد',
         message: 'پاسخ‌ها در این صفحه هستند. دوباره تلاش کن.',
