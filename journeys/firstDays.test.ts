@@ -85,7 +85,10 @@ journey('the first days, from the first start to a second phone', async (road) =
   await phone.open('/profile');
   await tap('خروج از حساب');
   await page.waitForURL(/login/);
-  assert.deepEqual(await keptOn(phone), ['quorel.app-updates.v1']);
+  // The last things are put away while the sign-in page already stands there.
+  await phone.eventually(async () =>
+    assert.deepEqual(await keptOn(phone), ['quorel.app-updates.v1']),
+  );
   await road.enter(phone, number);
   await page.waitForURL(/today/);
   await tap('ثبت پریود');

@@ -21,6 +21,18 @@ function phoneOn(page: Page) {
     sees: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor(),
     open: (path: string) => page.goto(path),
+    /** Repeats a check for a few seconds until it holds. */
+    async eventually(check: () => Promise<void>) {
+      const end = Date.now() + 5000;
+      for (;;) {
+        try {
+          return await check();
+        } catch (failure) {
+          if (Date.now() > end) throw failure;
+          await page.waitForTimeout(100);
+        }
+      }
+    },
     /** Ends the tour of a screen that is new to her. */
     tourEnd: page.getByRole('button', { name: /^(رد کردن|بستن) راهنما$/ }),
   };
