@@ -5,7 +5,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
-import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { radius, shadow, spacing } from '@/core/tokens';
 import { snapshotDay } from '@/cycle/data/cycleDays';
@@ -25,6 +24,7 @@ import { CalendarFrame } from './kit/CalendarFrame';
 import { CalendarHeader } from './kit/CalendarHeader';
 import { CalendarIcon } from './kit/CalendarIcon';
 import { CalendarLegend } from './kit/CalendarLegend';
+import { CalendarSheet } from './kit/CalendarSheet';
 import { SymptomStrip } from './SymptomStrip';
 import { CalendarTimeline } from './timeline/CalendarTimeline';
 import { CalendarWeekdays } from './timeline/CalendarWeekdays';
@@ -152,14 +152,9 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
         />
       )}
       {sheetShown === 'legend' && (
-        <Sheet
-          tone="calendar"
-          closeLabel="بستن پنجره"
-          title="نشانه‌های تقویم"
-          onClose={() => setSheet(undefined)}
-        >
+        <CalendarSheet title="نشانه‌های تقویم" onClose={() => setSheet(undefined)}>
           <CalendarLegend />
-        </Sheet>
+        </CalendarSheet>
       )}
     </CalendarFrame>
   );

@@ -1,14 +1,13 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
-import { type DateKey, parseISODate } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { formatJalali } from 'domain/jalali';
+import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
-import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
@@ -16,6 +15,7 @@ import { hasDailyData } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { ReadingState } from '@/library/ReadingState';
 import { CalendarButton } from './kit/CalendarButton';
+import { CalendarSheet } from './kit/CalendarSheet';
 
 type Props = {
   day: DateKey;
@@ -50,12 +50,7 @@ export function DaySheet(props: Props) {
   const styles = useThemedStyles(sheet);
   const future = day > today;
   return (
-    <Sheet
-      tone="calendar"
-      closeLabel="بستن پنجره"
-      title={formatJalali(parseISODate(day) ?? new Date())}
-      onClose={onClose}
-    >
+    <CalendarSheet title={formatDateKey(day, 'd MMMM yyyy')} onClose={onClose}>
       <View style={styles.content}>
         <AppText weight="medium" style={styles.headline}>
           {headline(props)}
@@ -88,7 +83,7 @@ export function DaySheet(props: Props) {
         />
         <CalendarButton text label="راهنمای نشانه‌های تقویم" onPress={onLegend} />
       </View>
-    </Sheet>
+    </CalendarSheet>
   );
 }
 

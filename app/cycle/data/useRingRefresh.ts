@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
-import { formatJalali } from 'domain/jalali';
+import { type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { cycleJournalRepository } from './cycleJournalRepository';
@@ -23,8 +23,7 @@ export function ringChange(from: DateKey | null, to: DateKey | null): RingChange
 }
 
 /** Day and month stay on one line. */
-const readable = (day: DateKey) =>
-  formatJalali(parseISODate(day) ?? new Date(), 'd MMMM').replace(' ', '\u00a0');
+const readable = (day: DateKey) => formatDateKey(day).replace(' ', '\u00a0');
 
 const readableNotice = (change: RingChange): RingNotice =>
   change.kind === 'same'

@@ -1,7 +1,6 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
-import { parseISODate } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { formatJalali } from 'domain/jalali';
+import { formatDateKey } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -93,7 +92,7 @@ function CycleFacts({ cycle, snapshot, onChange }: FactsProps) {
   return (
     <JournalCard>
       <AppText weight="bold" style={text.title}>
-        {`شروع از ${formatJalali(parseISODate(cycle.start) ?? new Date())}`}
+        {`شروع از ${formatDateKey(cycle.start, 'd MMMM yyyy')}`}
       </AppText>
       <AppText style={text.body}>
         {cycle.current

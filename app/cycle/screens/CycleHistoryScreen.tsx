@@ -1,8 +1,8 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { unusualIntervals } from 'domain/cycle/intervals';
-import { type DateKey, parseISODate } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { formatJalali } from 'domain/jalali';
+import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -63,14 +63,13 @@ function CycleCard({ cycle, status }: { cycle: CycleHistoryItem; status: string 
   const { current, start, periodDays } = cycle;
   const days = current ? cycle.elapsed : cycle.length;
   const share = Math.min(100, (periodDays / Math.max(1, days)) * 100);
-  const begun = parseISODate(start) ?? new Date();
   const length = current ? 'روز از شروع چرخه' : 'روز طول چرخه';
   return (
     <JournalCard tone={current ? 'lilac' : 'plain'}>
-      <AppText style={styles.caption}>{formatJalali(begun, 'yyyy')}</AppText>
+      <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>
       <HomeRow
         title={current ? 'چرخه فعلی' : 'چرخه قبلی'}
-        detail={`شروع از ${formatJalali(begun, 'd MMMM')}`}
+        detail={`شروع از ${formatDateKey(start)}`}
         icon="cycle"
         last
         onPress={() =>

@@ -9,7 +9,6 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
-import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, readingTypography, spacing } from '@/core/tokens';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
@@ -18,6 +17,7 @@ import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { LinkRow } from '@/settings/kit/LinkRow';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { SwitchRow } from '@/settings/kit/SwitchRow';
+import { CalendarSheet } from '../calendar/kit/CalendarSheet';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { cyclePersonalization } from '../data/predictionTexts';
 import { useCycle } from '../data/useCycle';
@@ -98,12 +98,7 @@ export function CycleSettingsScreen() {
         )}
       </ScrollView>
       {explained && (
-        <Sheet
-          tone="calendar"
-          closeLabel="بستن پنجره"
-          title="طول چرخه و مدت پریود"
-          onClose={() => setExplained(false)}
-        >
+        <CalendarSheet title="طول چرخه و مدت پریود" onClose={() => setExplained(false)}>
           <AppText style={styles.explanation}>
             طول چرخه فاصلهٔ شروع یک پریود تا شروع پریود بعدی است. مدت پریود تعداد روزهای خون‌ریزی است.
           </AppText>
@@ -111,7 +106,7 @@ export function CycleSettingsScreen() {
             این مقدارها بر اساس روش انتخابی، از ثبت‌های خودت یا عددی که وارد کرده‌ای می‌آیند. برای
             تغییر روش، روی طول چرخه یا مدت پریود بزن.
           </AppText>
-        </Sheet>
+        </CalendarSheet>
       )}
     </JournalFrame>
   );

@@ -1,5 +1,4 @@
-import { parseISODate } from 'domain/dateKeys';
-import { formatJalali } from 'domain/jalali';
+import { formatDateKey } from 'domain/jalali';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { pmsGuideAddress } from '@/core/buildSettings';
@@ -20,10 +19,7 @@ import { phaseLimitation } from '../data/predictionTexts';
 import { usePms } from '../data/usePms';
 
 function comingDays({ estimated, sourceCycle, reasonCodes }: PmsSnapshot): string {
-  if (estimated.length > 0)
-    return estimated
-      .map((day) => formatJalali(parseISODate(day) ?? new Date(), 'd MMMM'))
-      .join('، ');
+  if (estimated.length > 0) return estimated.map((day) => formatDateKey(day)).join('، ');
   return sourceCycle
     ? 'برای روزهای پیش‌رو بازهٔ تخمینی باقی نمانده است.'
     : phaseLimitation(reasonCodes);

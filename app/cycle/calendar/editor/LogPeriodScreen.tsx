@@ -5,7 +5,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
-import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
 import { useGuide } from '@/help/guide/guideStore';
@@ -18,6 +17,7 @@ import { CalendarButton } from '../kit/CalendarButton';
 import { CalendarFrame } from '../kit/CalendarFrame';
 import { CalendarHeader } from '../kit/CalendarHeader';
 import { CalendarIcon } from '../kit/CalendarIcon';
+import { CalendarSheet } from '../kit/CalendarSheet';
 import { CalendarTimeline } from '../timeline/CalendarTimeline';
 import { CalendarWeekdays } from '../timeline/CalendarWeekdays';
 import { type EditorFailure, usePeriodEditor } from './usePeriodEditor';
@@ -102,17 +102,12 @@ export function LogPeriodScreen() {
         <CalendarButton text label="لغو" disabled={saving} onPress={editor.leave} />
       </View>
       {helpShown && (
-        <Sheet
-          tone="calendar"
-          closeLabel="بستن پنجره"
-          title="ثبت روزهای پریود"
-          onClose={() => setHelpShown(false)}
-        >
+        <CalendarSheet title="ثبت روزهای پریود" onClose={() => setHelpShown(false)}>
           <AppText style={styles.help}>
             برای انتخاب یا برداشتن هر روز، روی همان تاریخ بزن. با «ذخیره»، تغییرها ثبت می‌شوند.
             روزهای آینده قابل انتخاب نیستند.
           </AppText>
-        </Sheet>
+        </CalendarSheet>
       )}
     </CalendarFrame>
   );

@@ -5,7 +5,6 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
-import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useCycle } from '@/cycle/data/useCycle';
@@ -16,6 +15,7 @@ import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { SettingsNote } from '@/settings/kit/SettingsNote';
 import { SwitchRow } from '@/settings/kit/SwitchRow';
 import { CalendarLegend } from '../kit/CalendarLegend';
+import { CalendarSheet } from '../kit/CalendarSheet';
 import { SymptomFilters } from './SymptomFilters';
 import { useCalendarFilters } from './useCalendarFilters';
 import { useFilterSaving } from './useFilterSaving';
@@ -91,14 +91,9 @@ export function CalendarFiltersScreen() {
         )}
       </ScrollView>
       {legend && (
-        <Sheet
-          tone="calendar"
-          closeLabel="بستن پنجره"
-          title="نشانه‌های تقویم"
-          onClose={() => setLegend(false)}
-        >
+        <CalendarSheet title="نشانه‌های تقویم" onClose={() => setLegend(false)}>
           <CalendarLegend />
-        </Sheet>
+        </CalendarSheet>
       )}
     </JournalFrame>
   );

@@ -1,7 +1,7 @@
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
-import { type DateKey, parseISODate } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { formatJalali } from 'domain/jalali';
+import { formatDateKey } from 'domain/jalali';
 import type { SymptomMatch } from '@/cycle/data/calendarFilters';
 import type { MonthMarks, PmsMark } from './monthMarks';
 
@@ -51,7 +51,7 @@ function spokenKind({ kind, estimatedStart }: DayLook): string {
 
 export function spokenDay(day: DateKey, look: DayLook): string {
   return [
-    formatJalali(parseISODate(day) ?? new Date()),
+    formatDateKey(day, 'd MMMM yyyy'),
     look.today ? '، امروز' : '',
     look.chosen ? '، انتخاب‌شده' : '',
     spokenKind(look),
