@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import { useAppStore } from '@/core/appStore';
+import { cycleJournalRepository } from '../data/cycleJournalRepository';
+import { CycleForecast } from './CycleForecast';
+
+jest.mock('expo-router', () => ({ router: {} }));
+jest.mock('@/help/guide/HelpHint', () => ({ HelpHint: () => null }));
+jest.mock('@/core/appStore', () => {
+  const { create } = jest.requireActual('zustand');
+  return { useAppStore: create(() => ({ profileAnswers: {} })) };
+});
+jest.mock('../data/cycleJournalRepository', () => ({
+  cycleJournalRepository: { confirmNoNewPeriod: jest.fn() },
+}));
+
+const due: Partial<CyclePrediction> = {
+  forecastStatus: 'available',
+  source: 'history',
+  sampleCount: 4,
+  anchorStart: '2026-05-01',
+  generatedOn: '2026-06-10',
+  inputRevision: 7,
+  periodStart: '2026-05-29',
+  window: { start: '2026-05-28', end: '2026-05-31', kind: 'historical_range' },
+  timingStatus: 'past_window',
+  daysPastWindow: null,
+  cycleDay: 41,
+  variationDays: 3,
+  reasonCodes: [],
+  phaseReasonCodes: ['period_estimate_elapsed'],
+};
+
+function show(prediction: Partial<CyclePrediction>, readonly = false) {
+  const snapshot = {
+    prediction: { ...due, ...prediction },
+    initialPrediction: { periodStart: '2026-05-29' },
+  };
+  render(<CycleForecast snapshot={snapshot as unknown as CycleSnapshot} readonly={readonly} />);
+}
+const sees = (...texts: (string | RegExp)[]) =>
+  texts.map((text) => screen.queryAllByText(text).length);
+
+test('a late period is told, and her word that none began is sent once', async () => {
+  show({});
+  expect(
+    sees(
+      'شروع پریود، تخمینی: 7 خرداد تا 10 خرداد',
+      'بازهٔ تخمینی گذشته است؛ وضعیت ثبت را به‌روز کن.',
+      'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.',
+      'از 11 اردیبهشت تا امروز پریود تازه‌ای نداشته‌ای؟',
+      /تخمین اولیه/,
+    ),
+  ).toEqual([1, 1, 1, 1, 0]);
+  const confirm = jest.mocked(cycleJournalRepository.confirmNoNewPeriod);
+  confirm.mockRejectedValueOnce(new Error('REVISION_CONFLICT'));
+  const button = screen.getByRole('button', { name: 'تأیید می‌کنم؛ پریود تازه‌ای نداشتم' });
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(confirm.mock.calls).toEqual([['2026-06-10', 7]]);
+  screen.getByText('ثبت انجام نشد؛ دوباره تلاش کن.');
+});
+
+test('without a forecast it says so, and for reading alone it asks nothing', () => {
+  show({ forecastStatus: 'suspended', window: null, periodStart: null }, true);
+  expect(
+    sees('تخمین در این حالت در دسترس نیست', 'بر اساس 4 چرخهٔ ثبت‌شده', /تخمین اولیه 8 خرداد بود/),
+  ).toEqual([1, 0, 1]);
+  expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+test('her choice hides ovulation and fertile days, never PMS', () => {
+  const range = { start: '2026-06-15', end: '2026-06-20' };
+  const phases = { ovulationDate: '2026-06-20', fertileWindow: range, pmsWindow: range };
+  const lines = [
+    /^تخمک‌گذاری، تخمینی/,
+    /^باروری، تخمینی/,
+    /^PMS، تخمینی/,
+    'تخمک‌گذاری و روزهای پیش از پریود',
+  ];
+  for (const [ovulation, fertile, shown] of [
+    ['true', 'true', [1, 1, 1, 1]],
+    ['false', 'true', [0, 1, 1, 1]],
+    ['false', 'false', [0, 0, 1, 0]],
+  ] as const) {
+    useAppStore.setState({
+      profileAnswers: { 'cycle-display.0': [ovulation], 'cycle-display.1': [fertile] },
+    });
+    show(phases);
+    expect(sees(...lines)).toEqual(shown);
+    screen.unmount();
+  }
+});
