@@ -7,6 +7,7 @@ import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { dismissKeyboard } from '@/platform/keyboard';
 
 type Props = { saved: string; onNotice: (notice: string) => void };
 
@@ -16,6 +17,8 @@ export function AccountName({ saved, onNotice }: Props) {
   const [edited, setEdited] = useState<string>();
 
   const save = async () => {
+    // How it ends is told at the foot of the page.
+    dismissKeyboard();
     onNotice('');
     try {
       await useAccountStore.getState().write((repository, account) =>

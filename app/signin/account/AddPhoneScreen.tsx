@@ -6,11 +6,11 @@ import { Icon } from '@/core/icons';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
-import { JournalNotice } from '@/core/journal/JournalNotice';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useKeyboardInset } from '@/platform/keyboard';
+import { StatusLine } from '@/settings/kit/StatusLine';
 import { LinkCodeStep } from './LinkCodeStep';
 import { LinkPhoneStep } from './LinkPhoneStep';
 import { usePhoneLinking } from './usePhoneLinking';
@@ -49,7 +49,7 @@ export function AddPhoneScreen() {
             <LinkCodeStep linking={linking} />
           )}
         </JournalCard>
-        <JournalNotice>{linking.message || error}</JournalNotice>
+        <StatusLine text={linking.message || error} />
       </ScrollView>
     </JournalFrame>
   );
