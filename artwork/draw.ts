@@ -5,13 +5,19 @@ import { askingTheDoctor } from './covers/care';
 import { medicineRow } from './covers/everyday';
 import { picture, place } from './kit/paint';
 import { onboarding } from './onboarding';
+import { pregnancySheets } from './pregnancy';
 import { type Picture, renderPictures } from './render';
 import { stories } from './stories';
 
-const target = (path: string) => fileURLToPath(new URL(`../${path}.webp`, import.meta.url));
-
-function toPicture(path: string, width: number, height: number, drawing: string): Picture {
-  return { svg: picture(width, height, drawing), file: target(path), width, height };
+function toPicture(
+  path: string,
+  width: number,
+  height: number,
+  drawing: string,
+  format = 'webp',
+): Picture {
+  const file = fileURLToPath(new URL(`../${path}.${format}`, import.meta.url));
+  return { svg: picture(width, height, drawing), file, width, height };
 }
 
 const pictures = [
@@ -20,6 +26,10 @@ const pictures = [
   ),
   ...Object.entries(checkIn).map(([name, draw]) =>
     toPicture(`app/assets/check-in/${name}`, 1080, 570, draw()),
+  ),
+  // Their page in the app reads them as PNG.
+  ...Object.entries(pregnancySheets).map(([name, { rows, drawing }]) =>
+    toPicture(`app/assets/pregnancy/${name}`, 1024, 512 * rows, drawing(), 'png'),
   ),
   toPicture('app/assets/reminders/medication', 1080, 570, place({ y: -300 }, medicineRow())),
   toPicture('app/assets/library/visit', 1080, 570, place({ y: -165 }, askingTheDoctor())),

@@ -10,13 +10,17 @@ journey('a test and a weight are logged from the Today of their mode', async (ro
   await road.enter(phone, trying.phone);
   await phone.tap('روز قبل');
   await phone.tap('تست');
-  await phone.tap('خط کم‌رنگ');
+  // The first group holds the ovulation tests.
+  await phone.page.getByRole('checkbox', { name: 'مثبت' }).first().click();
   await phone.tap('بستن');
+  await phone.page.getByLabel('تست تخمک‌گذاری مثبت، 19 خرداد').waitFor();
 
   const pregnant = await people.pregnant(road, today);
   const other = await road.phone();
   await road.enter(other, pregnant.phone);
   await other.sees('20 هفته و 3 روز · امروز');
+  // Its page has drawn her week, under the server's rules for scripts.
+  await other.page.frameLocator('iframe').locator('[data-kind=fetal]').waitFor();
   await other.tap('وزن');
   await other.tap('ویرایش وزن');
   const field = other.page.getByLabel('وزن به کیلوگرم');
@@ -32,8 +36,5 @@ journey('a test and a weight are logged from the Today of their mode', async (ro
   await other.sees('2 علامت · وزن 65.2 کیلوگرم · 1 دارو یا مکمل');
 
   const { entry } = (await trying.call(`GET /v1/me/daily/${addDateDays(today, -1)}`)).body;
-  assert.deepEqual(entry.symptoms, [
-    ...['تست تخمک‌گذاری منفی', 'آبکی', 'رابطه بدون محافظت'],
-    'خط کم‌رنگ',
-  ]);
+  assert.deepEqual(entry.symptoms, ['آبکی', 'رابطه بدون محافظت', 'تست تخمک‌گذاری مثبت']);
 });

@@ -3,21 +3,12 @@ import { blush, cream, hair, lips, rose, skin } from '../kit/colours';
 import { ellipse, limb, line, shape } from '../kit/curves';
 import { blend, blur, fill, inside, place, radiate, stroke } from '../kit/paint';
 
-/** How a fetus is built at one stage of its growth; limbs are points with their width. */
-export interface Build {
-  /** Half the length of the head. */
+/** How a fetus is built at one stage of its growth. */
+interface Build {
+  /** Half the length of the head, in a square of 512. */
   head: number;
-  /** Where the head's middle lies. */
-  headAt: [number, number];
-  headTurn?: number;
-  /** From the neck to the rump. */
-  body: string;
-  /** Hip, knee and ankle. */
-  leg: [string, string, string];
-  /** Shoulder, elbow and wrist. */
-  arm: [string, string, string];
-  /** Of hands and feet. */
-  ends?: number;
+  /** Of trunk and limbs: 0 is slender, 1 is a child soon to be born. */
+  fullness: number;
   /** Down on the head, from 0 to 1. */
   down?: number;
   /** The white cover of the skin. */
@@ -25,74 +16,75 @@ export interface Build {
 }
 
 /** A fetus curled up on its side, looking to the left, in a square of 512. */
-export function fetus({ head, headAt, headTurn, body, leg, arm, ends = 0.3, ...look }: Build) {
-  const [x, y] = headAt;
-  const [hip, knee, ankle] = leg;
-  const [shoulder, elbow, wrist] = arm;
-  const trunk = limb(body);
-  const thigh = limb(`${hip} ${knee}`);
-  const upperArm = limb(`${shoulder} ${elbow}`);
-  return [
+export function fetus({ head, fullness, down = 0, vernix }: Build): string {
+  const width = (slender: number, full: number) => slender + (full - slender) * fullness;
+  const trunk = limb(
+    `276,196,${width(56, 92)} 336,252,${width(104, 168)} 338,336,${width(112, 190)} 296,398,${width(84, 140)}`,
+  );
+  const legs = {
+    thigh: `304,388,${width(62, 118)} 158,${width(322, 312)},${width(40, 84)}`,
+    shin: `158,${width(322, 312)},${width(38, 78)} 214,424,${width(22, 44)}`,
+  };
+  const upperArm = limb(`306,246,${width(34, 70)} 236,${width(306, 312)},${width(25, 52)}`);
+  const forearm = limb(`236,${width(306, 312)},${width(25, 52)} 166,262,${width(17, 34)}`);
+  const ends = width(0.78, 1.3);
+  const drawing = [
     cord(),
-    place({ x: 26, y: -16 }, lowerLeg(knee, ankle, ends, true)),
-    fill(trunk, blend(10, skin.light, skin.base)),
+    place({ x: 34, y: -10 }, leg(legs, ends, true)),
+    // The other arm and the chest, in the shade of this one.
+    fill(limb('218,236,64 262,300,100 276,350,80'), blend(90, skin.shade, skin.base)),
+    fill(
+      limb(`256,236,${width(60, 90)} 226,280,${width(40, 70)} 184,262,${width(18, 36)}`),
+      skin.shade,
+    ),
+    fill(trunk, blend(20, skin.light, skin.base)),
     inside(
       trunk,
-      blur(16, stroke(line('300,180 400,250 410,350 330,450'), skin.shade, 46, 0.75)),
-      blur(9, place({ x: 4, y: -14 }, fill(thigh, skin.shade, 0.7))),
-      blur(9, place({ x: 4, y: 12 }, fill(upperArm, skin.shade, 0.6))),
-      look.vernix ? cover() : '',
+      blur(18, stroke(line('312,170 402,250 410,350 330,460'), skin.shade, 44, 0.7)),
+      blur(8, place({ y: -9 }, fill(limb(legs.thigh), skin.shade, 0.55))),
+      blur(8, place({ x: 3, y: 9 }, fill(upperArm, skin.shade, 0.5))),
+      vernix ? cover() : '',
     ),
-    place({ x, y, scale: head / 100, turn: headTurn }, profile(look.down)),
-    lowerLeg(knee, ankle, ends),
-    fill(thigh, blend(0, skin.light, skin.light, skin.base)),
-    fill(upperArm, blend(70, skin.light, skin.light, skin.base)),
-    hand(elbow, wrist, ends),
-    fill(limb(`${elbow} ${wrist}`), blend(90, skin.light, skin.base)),
-  ].join('');
+    leg(legs, ends),
+    place({ x: 214, y: 154, scale: head / 100, turn: -16 }, profile(down)),
+    place({ x: 166, y: 262, scale: ends * 0.36, turn: -122 }, restingHand()),
+    fill(forearm, blend(20, skin.light, skin.base)),
+    fill(upperArm, blend(-50, skin.base, skin.light)),
+  ];
+  return place({ x: 26, y: 8 }, ...drawing);
 }
 
-const numbers = (point: string) => point.split(',').map(Number) as [number, number, number];
-
-function direction(from: string, to: string): number {
-  const [x1, y1] = numbers(from);
-  const [x2, y2] = numbers(to);
-  return (Math.atan2(y2 - y1, x2 - x1) * 180) / Math.PI;
-}
-
-function hand(elbow: string, wrist: string, scale: number): string {
-  const [x, y] = numbers(wrist);
-  return place({ x, y, scale, turn: direction(elbow, wrist) }, restingHand());
-}
-
-function lowerLeg(knee: string, ankle: string, scale: number, far = false): string {
-  const [x, y] = numbers(ankle);
-  const paint = far ? blend(90, skin.base, skin.shade) : blend(90, skin.light, skin.base);
-  const toes = [0, 1, 2, 3, 4].map((toe) => ellipse(-92 + toe * 5, 26 - toe * 17, 13 - toe * 1.2));
-  const foot = shape('30,-30 34,10 20,36 -20,42 -70,44 -96,30 -92,-20 -66,-50 -20,-44');
+function leg({ thigh, shin }: { thigh: string; shin: string }, ends: number, far = false): string {
+  const tone = far ? skin.shade : skin.base;
+  const light = far ? skin.base : skin.light;
+  const toes = [0, 1, 2, 3, 4].map((toe) =>
+    ellipse(-51 + toe * 1.5, 10 - toe * 6, 5.6 - toe * 0.6),
+  );
+  const foot = limb('4,2,32 -16,3,25 -36,0,28');
   return [
+    fill(limb(shin), blend(70, light, tone)),
     place(
-      { x, y, scale, turn: direction(knee, ankle) + 90 },
-      ...[foot, ...toes].map((path) => fill(path, far ? skin.shade : skin.base)),
+      { x: 214, y: 426, scale: ends, turn: -14 },
+      ...[...toes, foot].map((path) => fill(path, blend(20, light, tone))),
     ),
-    fill(limb(`${knee} ${ankle}`), paint),
+    fill(limb(thigh), blend(0, light, light, tone)),
   ].join('');
 }
 
 const cover = () =>
   blur(
-    5,
-    fill(limb('310,210,0 352,250,34 372,320,26 356,380,0'), cream.light, 0.75),
-    fill(limb('270,300,0 300,330,22 300,360,0'), cream.light, 0.6),
+    6,
+    fill(limb('316,206,0 366,262,30 374,330,22 352,392,0'), cream.light, 0.62),
+    fill(limb('282,262,0 306,300,18 300,330,0'), cream.light, 0.6),
   );
 
 function cord(): string {
-  const path = limb('270,330,17 190,322,17 118,276,17 74,316,16 84,392,14 52,452,8');
-  return fill(path, blend(120, rose.base, rose.light, `${rose.light}00`));
+  const path = limb('262,330,20 176,300,20 104,334,19 52,300,18 66,236,16 22,190,10');
+  return fill(path, blend(0, `${rose.light}00`, rose.light, rose.base, rose.base));
 }
 
 /** A head of 100 from its middle to its edge. */
-function profile(down = 0): string {
+function profile(down: number): string {
   const outline = shape(
     '70,86 104,20 84,-66 10,-104 -62,-80 -94,-22 -92,8 -108,28 -95,38 -99,48 -92,56 -96,66 -82,88 -30,102 30,110',
   );
@@ -103,7 +95,7 @@ function profile(down = 0): string {
       outline,
       blur(10, fill(ellipse(-52, 46, 24, 17), blush, 0.42)),
       blur(12, fill(shape('110,-40 120,60 60,120 20,110 80,60 86,-20'), skin.shade, 0.6)),
-      down ? blur(7, fill(shape(crown), hair.light, down)) : '',
+      down ? blur(9, fill(shape(crown), hair.light, down)) : '',
     ),
     stroke(line('-78,16 -64,24 -48,20'), hair.shade, 5),
     stroke(line('-84,-12 -68,-20 -52,-18'), skin.shade, 5, 0.8),

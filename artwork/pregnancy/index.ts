@@ -1,20 +1,37 @@
-import { type Build, fetus } from './fetus';
+import { box } from '../kit/curves';
+import { inside, place } from '../kit/paint';
+import { budding, firstCells, limbsGrowing } from './embryo';
+import { fetus } from './fetus';
 
-const week20: Build = {
-  head: 84,
-  headAt: [258, 138],
-  body: '290,196,84 322,262,136 320,336,146 300,392,112',
-  leg: ['306,384,80', '168,314,54', '206,420,30'],
-  arm: ['300,240,46', '232,306,34', '190,236,24'],
-  vernix: true,
+const CELL = 512;
+
+/** Two pictures a row, in the order of their weeks. */
+const sheet = (...stages: (() => string)[]) => ({
+  rows: Math.ceil(stages.length / 2),
+  drawing: () =>
+    stages
+      .map((draw, index) =>
+        place(
+          { x: (index % 2) * CELL, y: Math.floor(index / 2) * CELL },
+          inside(box(0, 0, CELL, CELL), draw()),
+        ),
+      )
+      .join(''),
+});
+
+export const pregnancySheets = {
+  // Weeks 4, 6, 8 and 12
+  early: sheet(firstCells, budding, limbsGrowing, () => fetus({ head: 112, fullness: 0 })),
+  // Weeks 16, 20, 24 and 28
+  mid: sheet(
+    () => fetus({ head: 102, fullness: 0.18 }),
+    () => fetus({ head: 96, fullness: 0.3, vernix: true }),
+    () => fetus({ head: 93, fullness: 0.45, down: 0.15 }),
+    () => fetus({ head: 92, fullness: 0.62, down: 0.3 }),
+  ),
+  // Weeks 32 and 36
+  late: sheet(
+    () => fetus({ head: 92, fullness: 0.8, down: 0.45 }),
+    () => fetus({ head: 92, fullness: 1, down: 0.6 }),
+  ),
 };
-const week36: Build = {
-  head: 92,
-  headAt: [250, 134],
-  body: '290,196,110 326,262,176 322,340,186 296,396,140',
-  leg: ['306,384,112', '160,306,84', '204,424,50'],
-  arm: ['296,244,70', '216,300,52', '170,226,36'],
-  ends: 0.42,
-  down: 0.6,
-};
-export const stages: (() => string)[] = [() => fetus(week20), () => fetus(week36)];

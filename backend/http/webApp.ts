@@ -1,4 +1,6 @@
+import { createHash } from 'node:crypto';
 import fastifyStatic from '@fastify/static';
+import { sceneScript } from 'domain/pregnancyScene';
 import type { FastifyInstance } from 'fastify';
 import { ApiError } from './errors';
 
@@ -9,10 +11,12 @@ const aYear = 31_536_000;
 
 /**
  * The app may fetch, frame and run nothing but what this server gives it, so that a slip in it
- * cannot carry anything away. Pictures and framed documents are also made on the page itself.
+ * cannot carry anything away. Pictures and framed documents are also made on the
+ * page itself, and one script is known by its text.
  */
 const policy = [
   "default-src 'self'",
+  `script-src 'self' 'sha256-${createHash('sha256').update(sceneScript).digest('base64')}'`,
   "img-src 'self' data: blob:",
   "style-src 'self' 'unsafe-inline'",
   "font-src 'self' data:",

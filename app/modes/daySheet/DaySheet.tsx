@@ -9,6 +9,7 @@ import { Sheet } from '@/core/Sheet';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { showDialog } from '@/platform/dialogs';
 import { createDayLog, type DayLog } from './dayLog';
 
 export type DaySheetProps = {
@@ -45,7 +46,11 @@ export function DaySheet({
 
   const close = () => {
     onClose();
-    log.settled().then(onSettled);
+    log.settled().then((saved) => {
+      onSettled();
+      // She left before she could see it.
+      if (log.saving && !saved) showDialog({ title: saveFailure });
+    });
   };
   const messages = { load: 'ثبت‌های این روز بارگذاری نشد.', save: saveFailure };
   const { entry, failure } = log;

@@ -15,8 +15,8 @@ export type DayLog = {
   load: () => Promise<unknown>;
   /** Changes the day at once and saves it in its turn; whether that worked. */
   save: (change: Partial<DailyEntry>) => Promise<boolean>;
-  /** Waits for every save that has begun. */
-  settled: () => Promise<unknown>;
+  /** Waits for every save that has begun; whether the last one worked. */
+  settled: () => Promise<boolean | undefined>;
 };
 
 /** A failed save is followed by a fresh reading at once; its message stays until it can be read. */

@@ -10,6 +10,7 @@ import { ModeCard } from '../../kit/ModeCard';
 import { Pill } from '../../kit/Pill';
 import type { PregnancyCurrent } from '../gestation';
 import { pregnancyGrowth } from '../growth';
+import { PregnancyScene } from '../scene/PregnancyScene';
 import { trimesterNames } from '../stages';
 import { Development } from './Development';
 import { Journey } from './Journey';
@@ -64,6 +65,7 @@ export function GrowthCard({ current, explore = false }: Props) {
             {isOwn ? 'همراه روزهای رشد کوچولوی تو' : 'مرور مرحله‌های رشد'}
           </AppText>
         </View>
+        <PregnancyScene week={week} />
         <WeekSteps
           week={week}
           extra={isOwn ? current?.extra : undefined}

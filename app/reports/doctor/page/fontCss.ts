@@ -1,6 +1,6 @@
 import regular from '@expo-google-fonts/vazirmatn/400Regular/Vazirmatn_400Regular.ttf';
 import bold from '@expo-google-fonts/vazirmatn/700Bold/Vazirmatn_700Bold.ttf';
-import { fontBase64 } from '@/platform/fontFile';
+import { packagedBase64 } from '@/platform/packagedFile';
 
 let rules: Promise<string> | undefined;
 
@@ -20,6 +20,6 @@ export function reportFontCss(): Promise<string> {
 }
 
 async function fontRule(module: number, weight: number): Promise<string> {
-  const source = `url(data:font/ttf;base64,${await fontBase64(module)}) format("truetype")`;
+  const source = `url(data:font/ttf;base64,${await packagedBase64(module)}) format("truetype")`;
   return `@font-face{font-family:Vazirmatn;font-weight:${weight};src:${source}}`;
 }
