@@ -73,17 +73,20 @@ export type StoryScreen = keyof typeof storyScreens;
 export const isStoryScreen = (value: unknown): value is StoryScreen =>
   typeof value === 'string' && Object.hasOwn(storyScreens, value);
 
-/** Levels the ways one Persian word can be typed, so that they can be compared. */
-export function normalizeContent(text: string): string {
-  return text
+/** One form for the letters and gaps that keyboards type differently. */
+export const levelLetters = (text: string): string =>
+  text
     .normalize('NFKC')
     .replaceAll('\u064a', '\u06cc')
     .replaceAll('\u0643', '\u06a9')
-    .replace(/[\u064b-\u065f\u0670]/g, '')
     .replace(/(\u200c|\u200d|\s)+/g, ' ')
-    .trim()
+    .trim();
+
+/** Levels the ways one Persian word can be typed, so that they can be compared. */
+export const normalizeContent = (text: string): string =>
+  levelLetters(text)
+    .replace(/[\u064b-\u065f\u0670]/g, '')
     .toLowerCase();
-}
 
 export function readingMinutes(text: string): number {
   const words = text.split(/\s+/).filter(Boolean).length;
