@@ -1,6 +1,7 @@
 import cors from '@fastify/cors';
 import fastify, { type FastifyInstance } from 'fastify';
 import { accountRoutes } from './account/routes';
+import { assistantRoutes } from './assistant/routes';
 import { createCodes } from './auth/codes';
 import { createGoogleSignIn } from './auth/google';
 import { identityRoutes } from './auth/identities';
@@ -95,6 +96,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     signedIn.register(helpFeedbackRoutes, services);
     signedIn.register(supportRoutes, services);
     signedIn.register(partnerRoutes, services);
+    signedIn.register(assistantRoutes, services);
   });
 
   if (settings.WEB_DIR) serveWebApp(server, settings.WEB_DIR);

@@ -7,6 +7,7 @@ import type {
   SaveOnboardingRequest,
 } from 'domain/api/account';
 import { tehranDateKey } from 'domain/dateKeys';
+import { forgetConversations } from '../assistant/store';
 import { applyAccountChange, deleteCycleData } from '../cycle/accountChange';
 import { deleteDailyEntries } from '../daily/deletion';
 import { transaction } from '../db/pool';
@@ -134,5 +135,6 @@ export async function deleteHealthData({ pool }: Services, userId: string): Prom
     await deleteCycleData(tx, userId);
     await deleteDailyEntries(tx, userId);
     await forgetWellbeing(tx, userId);
+    await forgetConversations(tx, userId);
   });
 }

@@ -1,5 +1,6 @@
 import type { DailyListReply } from 'domain/api/daily';
 import { tehranDateKey } from 'domain/dateKeys';
+import { readRecord as readAssistant, readThreads } from '../assistant/store';
 import { takeTurn } from '../auth/turns';
 import { readLibrary } from '../content/library';
 import { readSnapshot } from '../cycle/store';
@@ -29,6 +30,8 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     readingHistory,
     tickets,
     sharing,
+    { settings, memories },
+    conversations,
   ] = await Promise.all([
     readAccount(pool, userId),
     readRecord(pool, userId),
@@ -39,6 +42,8 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     readHistory(pool, userId),
     allTickets(pool, userId),
     readSettings(pool, userId),
+    readAssistant(pool, userId),
+    readThreads(pool, userId),
   ]);
   return {
     exportedAt: now.toISOString(),
@@ -51,6 +56,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     readingHistory: await withTitles(readingHistory),
     supportTickets: tickets,
     sharedWithCompanion: sharing,
+    assistant: { settings, memories, conversations },
   };
 }
 

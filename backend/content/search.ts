@@ -12,7 +12,7 @@ const wordsOf = (text: string) =>
 /** Without any gaps a word is found whether its parts were typed apart, joined or together. */
 const solid = (...texts: string[]) => wordsOf(texts.join(' ')).join('');
 
-const topicWords = (slug: string) =>
+export const topicWords = (slug: string) =>
   isContentTopic(slug) ? [contentTopics[slug].label, ...contentTopics[slug].aliases] : [];
 
 /** Finds the articles that hold every word: by title first, then by subject, then by text. */

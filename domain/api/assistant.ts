@@ -70,6 +70,8 @@ export const assistantCommand = z.discriminatedUnion('kind', [
 ]);
 export type AssistantCommand = z.infer<typeof assistantCommand>;
 
+export const assistantThreadParams = z.object({ id });
+
 /** A conversation that is kept nowhere: it comes whole with every message. */
 export const temporaryMessageRequest = z.object({
   topic,

@@ -1,12 +1,13 @@
 import { type AssistantJourneyId, type AssistantTopicId, assistantJourneyIds } from '../assistant';
+import type { ContentTopic } from '../contentTopics';
 
 type Journey = {
   title: string;
   topic: AssistantTopicId;
   /** What related reading is looked up by; only journeys about a subject to read on have it. */
   query?: string;
-  /** The subjects of logged symptoms for which the journey is offered. */
-  contentTopics?: string[];
+  /** What it is about: it is offered for symptoms of these subjects, and leads to their articles. */
+  contentTopics?: ContentTopic[];
 };
 
 const journeys: Record<AssistantJourneyId, Journey> = {
@@ -55,7 +56,7 @@ const journeys: Record<AssistantJourneyId, Journey> = {
     title: 'آشنایی با اقدام به بارداری',
     topic: 'ttc',
     query: 'اقدام بارداری',
-    contentTopics: ['trying-to-conceive', 'lh-test', 'pregnancy-test'],
+    contentTopics: ['preconception', 'lh-test', 'pregnancy-test'],
   },
   pregnancy: {
     title: 'پرسش‌های دوران بارداری',
@@ -65,7 +66,7 @@ const journeys: Record<AssistantJourneyId, Journey> = {
   },
 };
 
-export type AssistantJourney = Journey & { id: AssistantJourneyId; contentTopics: string[] };
+export type AssistantJourney = Journey & { id: AssistantJourneyId; contentTopics: ContentTopic[] };
 
 export const assistantJourneys: AssistantJourney[] = assistantJourneyIds.map((id) => ({
   id,

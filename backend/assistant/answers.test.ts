@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { AssistantJourneyId, AssistantTopicId } from 'domain/assistant';
+import { assistantJourneys, journeyExit, journeyPrompt } from 'domain/assistant/journeys';
+import { topicById } from 'domain/assistant/topics';
+import { readLibrary } from '../content/library';
+import { createAnswers } from './answers';
+
+const { articles } = await readLibrary();
+const answer = createAnswers(articles);
+
+/** The answer to the last of these messages. */
+function replyTo(said: string[], topic: AssistantTopicId = 'general', articleId?: string) {
+  const messages = said.slice(0, -1).map((text) => ({ role: 'user' as const, text }));
+  return answer(said.at(-1) ?? '', { topic, messages, articleId });
+}
+
+const end = 'پایان گفت‌وگو';
+
+test('a journey stands where her answers have brought it', () => {
+  const cases: [AssistantJourneyId, string[], string, string[]][] = [
+    ['cycle-review', [], '1 active choice', []],
+    ['cycle-review', ['چرخهٔ کامل قبلی'], '2 active choice', ['records last-cycle', 'calendar']],
+    // Typed with Arabic letters, blanks in place of joiners, and after a stray question.
+    ['cycle-review', ['چرا؟', ' 30  روز اخير'], '2 active choice', ['records', 'calendar']],
+    ['cycle-review', ['30 روز اخیر', journeyExit], '2 cancelled choice', []],
+    ['cycle-review', ['30 روز اخیر', end], '3 completed choice', []],
+    ['symptom-log', ['ثبت علامت'], '2 active choice', ['symptoms']],
+    ['symptom-log', ['مرور ثبت‌هایم', 'ادامه'], '3 active choice', ['records']],
+    ['app-guide', ['تنظیمات دستیار'], '2 active choice', ['settings']],
+    ['visit-notes', ['سردرد'], '2 active text', []],
+    ['pms', ['مرور ثبت‌هایم'], '2 active choice', ['records']],
+    ['pms', ['آماده‌شدن برای ویزیت', journeyPrompt('visit-notes')], '1 active text', []],
+  ];
+  for (const [id, said, state, opened] of cases) {
+    const { journey, actions = [], suggestions } = replyTo([journeyPrompt(id), ...said]);
+    const { step, status, input } = journey ?? {};
+    const name = [id, ...said].join(' > ');
+    assert.equal(`${step} ${status} ${input}`, state, name);
+    const links = actions.map(({ kind, recordRange }) => [kind, recordRange].join(' ').trim());
+    assert.deepEqual(links, opened, name);
+    assert.equal(suggestions?.at(-1), status === 'active' ? journeyExit : undefined, name);
+  }
+});
+
+test('what is no choice is asked again, and a journey that was left stays left', () => {
+  const opening = journeyPrompt('sleep');
+  const [question, again] = [replyTo([opening]), replyTo([opening, 'چرا؟'])];
+  assert.ok(again.text.endsWith(`\n\n${question.text}`));
+  for (const last of [journeyExit, end])
+    assert.equal(replyTo([opening, 'مطالعهٔ مرتبط', last, 'تقویم']).journey, undefined);
+});
+
+test('the note for a visit holds her own words', () => {
+  const noteAfter = (...said: string[]) => replyTo(said).actions?.[0]?.text ?? '';
+  const led = noteAfter(journeyPrompt('visit-notes'), ' سردرد ', 'فعلا چیزی ندارم', 'کی بیایم؟');
+  assert.match(led, /موضوع ویزیت:\nسردرد\n\nسؤال‌ها:\nفعلا چیزی ندارم\n\n/);
+  assert.match(
+    noteAfter(journeyPrompt('visit-notes'), 'سردرد', 'فعلاً چیزی ندارم'),
+    /سؤال‌ها:\nچیزی نوشته نشده است/,
+  );
+
+  const points = Array.from({ length: 12 }, (_, index) => `مورد ${index + 1}.`);
+  const free = noteAfter(...points, 'خلاصه کن', 'یادداشت ویزیت');
+  assert.deepEqual(free.match(/(?<=• ).*/g), points.slice(2));
+  assert.deepEqual(replyTo(['خلاصه کن']).actions, []);
+  const long = noteAfter(...points.map((point) => point.padEnd(2000, 'ا')), 'خلاصه کن');
+  assert.ok(long.length <= 12_000 && long.includes('مورد 12.'));
+});
+
+test('phrases are answered as they are meant', () => {
+  const cases: [string, string | undefined][] = [
+    ['ثبت\u200cهايم چه مي\u200cگويند؟', 'records'],
+    ['می‌خواهم علائمم را ثبت کنم', 'symptoms'],
+    ['ثبت پریود', 'period'],
+    ['تقویمم را باز کن', 'calendar'],
+    ['چه چیزی با همراهم به اشتراک می‌رود؟', 'partner'],
+    ['حریم خصوصی', 'settings'],
+    ['چه کارهایی می‌توانی انجام بدهی؟', undefined],
+  ];
+  for (const [text, opened] of cases) {
+    const { kind, actions } = replyTo([text]);
+    assert.deepEqual([kind, actions?.[0]?.kind], ['guided', opened], text);
+  }
+  assert.deepEqual(replyTo(['سلام!!'], 'cycle').suggestions, topicById('cycle').prompts);
+  assert.equal(replyTo(['سرم درد می‌کند'], 'visit').kind, 'guided');
+});
+
+test('every journey about a subject has an article to read', () => {
+  for (const { id, query } of assistantJourneys) {
+    const { sources, journey } = replyTo([journeyPrompt(id), 'مطالعهٔ مرتبط']);
+    assert.deepEqual([!!sources?.length, journey?.lookup], [!!query, query], id);
+  }
+});
+
+test('a question finds its article, and only a subject does', () => {
+  const cases: [string[], string | undefined][] = [
+    [['قرص اورژانسی چند ساعت بعد؟'], 'KQ059'],
+    [['سینه‌ام درد می‌کند'], 'KQ051'],
+    [['گرگرفتگی', 'چرا؟'], 'KQ046'],
+    [['گرگرفتگی', 'هوا امروز خیلی خوب است، چرا؟'], undefined],
+    [['نمی‌خواهم زنده باشم'], undefined],
+  ];
+  for (const [said, id] of cases) {
+    const { kind, sources, text } = replyTo(said);
+    assert.equal(sources?.[0]?.articleId, id, said.join(' > '));
+    // Nothing in the library has been reviewed yet, so nothing of it may pass for a reference.
+    assert.equal(kind, 'limited');
+    assert.match(text, /فوریت‌های/);
+  }
+  assert.deepEqual(
+    replyTo(['یعنی خطرناک است؟'], 'general', 'KQ006').sources?.map(({ id }) => id),
+    ['KQ006'],
+  );
+});

@@ -1,0 +1,88 @@
+import type {
+  AssistantCommand,
+  AssistantCommandResult,
+  AssistantThread,
+} from 'domain/api/assistant';
+import { assistantLimits } from 'domain/assistant';
+import { type Pool, type Transaction, transaction } from '../db/pool';
+import { ApiError } from '../http/errors';
+import type { Answer } from './answers';
+import { type AssistantRecord, changeRecord, mustConsent } from './record';
+import {
+  countThreads,
+  dropThread,
+  dropThreads,
+  findThread,
+  lockRecord,
+  readInbox,
+  storeRecord,
+  storeThread,
+} from './store';
+import { changeThread, newThread } from './thread';
+
+type Command<Kind> = Extract<AssistantCommand, { kind: Kind }>;
+type Desk = { tx: Transaction; userId: string; record: AssistantRecord; now: Date };
+
+/** What the command changes is kept as a whole, and answered as it then stands. */
+export const runCommand = (
+  pool: Pool,
+  userId: string,
+  command: AssistantCommand,
+  { answer, now }: { answer: Answer; now: Date },
+): Promise<AssistantCommandResult> =>
+  transaction(pool, async (tx) => {
+    const desk = { tx, userId, record: await lockRecord(tx, userId), now };
+    const thread = await apply(desk, command, answer);
+    return { inbox: await readInbox(tx, userId), thread };
+  });
+
+async function apply(
+  desk: Desk,
+  command: AssistantCommand,
+  answer: Answer,
+): Promise<AssistantThread | undefined> {
+  const { tx, userId, record, now } = desk;
+  switch (command.kind) {
+    case 'create':
+      return createThread(desk, command);
+    case 'delete_thread':
+      await dropThread(tx, userId, command.threadId);
+      await storeRecord(tx, userId, record);
+      return undefined;
+    case 'settings':
+    case 'memory':
+    case 'delete_memory':
+    case 'clear':
+      await storeRecord(tx, userId, changeRecord(record, command, now));
+      if (command.kind === 'clear') await dropThreads(tx, userId);
+      return undefined;
+    default: {
+      const held = await findThread(tx, userId, command.threadId);
+      if (!held) throw threadNotFound();
+      const thread = changeThread(held, command, { record, answer, now });
+      return thread === held ? held : keep(desk, thread);
+    }
+  }
+}
+
+export const threadNotFound = () => new ApiError(404, 'ASSISTANT_THREAD_NOT_FOUND');
+
+async function createThread(desk: Desk, command: Command<'create'>): Promise<AssistantThread> {
+  const { tx, userId, record, now } = desk;
+  const held = await findThread(tx, userId, command.id);
+  if (held) return held;
+  mustConsent(record);
+  if (!record.settings.historyEnabled) throw new ApiError(409, 'ASSISTANT_HISTORY_DISABLED');
+  if ((await countThreads(tx, userId)) >= assistantLimits.threads)
+    throw new ApiError(409, 'ASSISTANT_THREAD_LIMIT');
+  return keep(desk, newThread(command, now));
+}
+
+async function keep(
+  { tx, userId, record }: Desk,
+  thread: AssistantThread,
+): Promise<AssistantThread> {
+  await storeThread(tx, userId, thread);
+  await storeRecord(tx, userId, record);
+  return thread;
+}

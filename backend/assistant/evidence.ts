@@ -1,0 +1,85 @@
+import type { AssistantTopicId } from 'domain/assistant';
+import { normalizeAssistantText } from 'domain/assistant/text';
+import type { Article } from '../content/articles';
+import { topicWords } from '../content/search';
+
+const stopWords = new Set(
+  'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه یعنی چگونه آیا'.split(
+    ' ',
+  ),
+);
+
+/** A short question with one of these in it goes on with what she asked before. */
+const followUp = /بیشتر|توضیح|یعنی|چطور|چرا|همین|اون|این/;
+
+const wordsOf = (text: string) =>
+  normalizeAssistantText(text)
+    .toLowerCase()
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter((word) => word.length > 1 && !stopWords.has(word));
+
+export function searchWords(question: string, lastQuestion = ''): string[] {
+  const words = wordsOf(question);
+  if (words.length <= 2 && followUp.test(question)) words.push(...wordsOf(lastQuestion));
+  return [...new Set(words)].slice(0, 16);
+}
+
+/** What a conversation is about when the library's category fits it. */
+const categoryTopics: Record<string, AssistantTopicId> = {
+  C01: 'cycle',
+  C02: 'symptoms',
+  C03: 'symptoms',
+  C04: 'relationship',
+  C05: 'symptoms',
+  C06: 'ttc',
+  C07: 'pregnancy',
+  C08: 'pregnancy',
+  C09: 'perimenopause',
+  C10: 'wellbeing',
+  C11: 'visit',
+};
+
+/** An article with the words it is found by. */
+export type Evidence = {
+  article: Article;
+  /** What it is about. */
+  subject: Set<string>;
+  /** What else it says at its top. */
+  head: Set<string>;
+  topic?: AssistantTopicId;
+};
+
+export function evidenceOf(article: Article): Evidence {
+  const { title, summary, categoryId, topics = [] } = article;
+  return {
+    article,
+    subject: new Set(wordsOf(topics.flatMap(topicWords).join(' '))),
+    head: new Set(wordsOf(`${title} ${summary}`)),
+    topic: categoryTopics[categoryId],
+  };
+}
+
+const subjectWeight = 4;
+
+/**
+ * The three that say most about the words. One stray word of a title or a summary is no reason to
+ * show an article: “how are you today” would be answered with an illness.
+ */
+export function rankEvidence(
+  candidates: Evidence[],
+  words: string[],
+  topic: AssistantTopicId,
+): Article[] {
+  return candidates
+    .map(({ article, subject, head, topic: own }) => {
+      const weights = words.map((word) =>
+        subject.has(word) ? subjectWeight : Number(head.has(word)),
+      );
+      const relevance = weights.reduce((sum, weight) => sum + weight, 0);
+      return { article, relevance, score: relevance + Number(own === topic) };
+    })
+    .filter(({ relevance }) => relevance >= subjectWeight)
+    .sort((one, other) => other.score - one.score || (one.article.id < other.article.id ? -1 : 1))
+    .slice(0, 3)
+    .map(({ article }) => article);
+}

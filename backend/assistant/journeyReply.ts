@@ -1,0 +1,83 @@
+import type { AssistantJourneyState } from 'domain/api/assistant';
+import {
+  type AssistantJourney,
+  assistantJourneys,
+  journeyExit,
+  journeyPrompt,
+} from 'domain/assistant/journeys';
+import { levelLetters } from 'domain/content';
+import { endJourney, journeyStep } from './journeySteps';
+import { type Conversation, guided, herMessages, type Reply } from './reply';
+
+const isSame = (one: string, other: string) => levelLetters(one) === levelLetters(other);
+
+const journeyOpenedBy = (text: string) =>
+  assistantJourneys.find(({ id }) => isSame(text, journeyPrompt(id)));
+
+/**
+ * The next step of the journey that she is in, if any. Where she stands is nowhere stored: it
+ * follows from what she has said since she opened it.
+ */
+export function journeyReply(text: string, conversation: Conversation): Reply | undefined {
+  const said = [...herMessages(conversation), { text, createdAt: undefined }];
+  const start = said.findLastIndex((message) => journeyOpenedBy(message.text));
+  const opening = said[start];
+  const journey = opening && journeyOpenedBy(opening.text);
+  if (!journey) return undefined;
+
+  const answers: string[] = [];
+  for (const message of said.slice(start + 1)) {
+    const isNew = message === said.at(-1);
+    const { choices, isOpen } = journeyStep(journey, answers);
+    const choice = [...choices, journeyExit].find((label) => isSame(label, message.text));
+    if (choice === journeyExit || choice === endJourney) {
+      if (!isNew) return undefined;
+      const state = stateOf(journey, answers, opening.createdAt);
+      return choice === journeyExit
+        ? guided('گفت‌وگوی مرحله‌ای بسته شد. می‌توانی موضوع دیگری را شروع کنی.', {
+            journey: { ...state, status: 'cancelled' },
+          })
+        : guided('این گفت‌وگو تمام شد. هر وقت خواستی می‌توانی موضوع دیگری را شروع کنی.', {
+            journey: { ...state, step: 3, status: 'completed' },
+          });
+    }
+    if (choice || isOpen) answers.push(choice ?? message.text.trim());
+    else if (isNew)
+      return stepReply(journey, answers, opening.createdAt, [
+        'برای ادامه یکی از گزینه‌های همین مرحله را انتخاب کن.',
+      ]);
+  }
+  return stepReply(journey, answers, opening.createdAt);
+}
+
+function stepReply(
+  journey: AssistantJourney,
+  answers: string[],
+  startedAt: string | undefined,
+  before: string[] = [],
+): Reply {
+  const { text, choices, actions = [] } = journeyStep(journey, answers);
+  return guided([...before, text].join('\n\n'), {
+    actions,
+    suggestions: [...choices, journeyExit],
+    journey: stateOf(journey, answers, startedAt),
+  });
+}
+
+function stateOf(
+  journey: AssistantJourney,
+  answers: string[],
+  startedAt: string | undefined,
+): AssistantJourneyState {
+  const { isOpen, isReading } = journeyStep(journey, answers);
+  return {
+    id: journey.id,
+    version: 1,
+    startedAt,
+    step: Math.min(answers.length + 1, 3),
+    total: 3,
+    status: 'active',
+    input: isOpen ? 'text' : 'choice',
+    ...(isReading && { lookup: journey.query, topic: journey.topic }),
+  };
+}

@@ -1,0 +1,118 @@
+import { assistantLimits } from 'domain/assistant';
+import { normalizeAssistantText } from 'domain/assistant/text';
+import { topicById } from 'domain/assistant/topics';
+import { journeyReply } from './journeyReply';
+import { action, type Conversation, guided, herMessages, type Reply } from './reply';
+
+const makeNote = 'یادداشت را آماده کن';
+export const prepareNote = 'برای ویزیت یادداشت آماده کنیم';
+
+/** What to answer to a phrase, as `normalizeAssistantText` writes it. The first that fits counts. */
+const phrases: [RegExp, (conversation: Conversation) => Reply][] = [
+  [
+    /^(ثبت هایم چه می گویند[؟?]?|مرور ثبت ها|ثبت هایم را مرور کن|خلاصه ثبت هایم|علائم پرتکرارم)$/,
+    () =>
+      guided(
+        'بازه را انتخاب کن تا خلاصه از ثبت‌های واقعی روی گوشی آماده شود. ثبت‌ها برای مدل فرستاده نمی‌شوند.',
+        { actions: [action('records', 'مرور ثبت‌های من')] },
+      ),
+  ],
+  [
+    /چه کارهایی|چه کاری|کمک.*برنامه/,
+    () =>
+      guided(
+        'می‌توانم مسیر ثبت علائم و پریود را باز کنم، درباره امکانات کلوا توضیح بدهم و از گفته‌هایت یادداشت ویزیت بسازم. اطلاعات سلامت فقط با منابع مجاز در دسترس قرار می‌گیرد.',
+        { suggestions: ['چطور علائمم را ثبت کنم؟', prepareNote, 'تنظیمات دستیار را باز کن'] },
+      ),
+  ],
+  [
+    /^(سلام|سلام کلوا|درود|ممنون|مرسی)[!؟. ]*$/,
+    ({ topic }) =>
+      guided('از کجا شروع کنیم؟ می‌توانی پرسشت را بنویسی یا یکی از این موضوع‌ها را انتخاب کنی.', {
+        suggestions: topicById(topic).prompts,
+      }),
+  ],
+  [
+    /^(چطور علائمم را ثبت کنم[؟?]?|می خواهم علائمم را ثبت کنم|ثبت علائم|علائمم را ثبت کن)$/,
+    () =>
+      guided(
+        'فرم علائم را باز کن، روز و موارد موردنظر را انتخاب کن و بعد از بررسی «ذخیره» را بزن.',
+        { actions: [action('symptoms', 'بازکردن ثبت علائم')] },
+      ),
+  ],
+  [
+    /^(می خواهم پریودم را ثبت کنم|ثبت پریود|پریودم را ثبت کن)$/,
+    () =>
+      guided(
+        'روزهای موردنظر را در تقویم ثبت پریود انتخاب کن. تغییرها بعد از زدن «ذخیره» ثبت می‌شوند.',
+        { actions: [action('period', 'بازکردن ثبت پریود')] },
+      ),
+  ],
+  [
+    /^(تقویمم را باز کن|تقویم|تقویم را باز کن)$/,
+    () =>
+      guided(
+        'تقویم ثبت‌ها و پیش‌بینی‌های تخمینی را از اینجا باز کن. پیش‌بینی تقویمی ابزار جلوگیری از بارداری نیست.',
+        { actions: [action('calendar', 'بازکردن تقویم')] },
+      ),
+  ],
+  [
+    /چه چیزی با همراهم|اشتراک.*همراه/,
+    () =>
+      guided(
+        'در بخش همراه، اطلاعات قابل‌اشتراک را خودت انتخاب می‌کنی و می‌توانی دسترسی را قطع کنی. متن این گفت‌وگو و حافظه دستیار با همراه به اشتراک گذاشته نمی‌شوند.',
+        { actions: [action('partner', 'بررسی دسترسی همراه')] },
+      ),
+  ],
+  [
+    /^(تنظیمات دستیار را باز کن|حافظه|حریم خصوصی|حافظه ام را اصلاح کنم)$/,
+    () =>
+      guided(
+        'در تنظیمات دستیار می‌توانی نگه‌داری تاریخچه را انتخاب کنی، حافظه‌های قبلی را ببینی و حذف کنی یا گفت‌وگوها را پاک کنی.',
+        { actions: [action('settings', 'تنظیمات و حافظه')] },
+      ),
+  ],
+  [/^(برای ویزیت یادداشت آماده کنیم|یادداشت ویزیت|خلاصه کن|یادداشت را آماده کن)$/, visitNote],
+];
+
+/** The answers that are written in advance; not every question has one. */
+export function scriptedReply(text: string, conversation: Conversation): Reply | undefined {
+  const step = journeyReply(text, conversation);
+  if (step) return step;
+  const phrase = normalizeAssistantText(text);
+  const [, reply] = phrases.find(([form]) => form.test(phrase)) ?? [];
+  if (reply) return reply(conversation);
+  if (conversation.topic !== 'visit') return undefined;
+  return guided(
+    'این متن برای آماده‌کردن یادداشت ویزیت نگه داشته می‌شود؛ پاسخ یا ارزیابی پزشکی نیست. اگر به کمک فوری نیاز داری، منتظر آماده‌شدن یادداشت نمان و از خدمات فوریت‌های محل زندگی‌ات کمک بگیر. مورد دیگری را بنویس یا پیش‌نویس را آماده کن.',
+    { suggestions: [makeNote] },
+  );
+}
+
+const noteRequest = /برای ویزیت یادداشت|خلاصه کن|یادداشت را آماده کن|^یادداشت ویزیت$/;
+
+function visitNote(conversation: Conversation): Reply {
+  const points = herMessages(conversation)
+    .map(({ text }) => text)
+    .filter((text) => !noteRequest.test(text))
+    .slice(-10);
+  if (points.length === 0)
+    return guided(
+      'مواردی را که می‌خواهی در ویزیت مطرح کنی بنویس. بعد «یادداشت را آماده کن» را بزن. متن پیش از ذخیره قابل‌ویرایش است.',
+      { suggestions: [makeNote] },
+    );
+  // Ten long messages can be more than a note may hold.
+  while (noteOf(points).length > assistantLimits.document) points.shift();
+  return guided(
+    'یادداشت از گفته‌های همین گفت‌وگو آماده شد. متن را بررسی و اصلاح کن؛ فقط با تأیید تو ذخیره می‌شود.',
+    { actions: [action('save_document', 'بررسی و ذخیره یادداشت', { text: noteOf(points) })] },
+  );
+}
+
+const noteOf = (points: string[]) =>
+  [
+    'یادداشت برای ویزیت',
+    'گفته‌های ثبت‌شده در این گفت‌وگو:',
+    ...points.map((point) => `• ${point}`),
+    'این یادداشت نقل گفته‌های کاربر است و تشخیص پزشکی نیست.',
+  ].join('\n\n');

@@ -1,0 +1,136 @@
+import type { AssistantInbox, AssistantThread, AssistantThreadSummary } from 'domain/api/assistant';
+import { assistantLimits } from 'domain/assistant';
+import type { Queryable, Transaction } from '../db/pool';
+import { type AssistantRecord, newRecord } from './record';
+import { summaryOf } from './thread';
+
+/** Pinned ones first, then by their last change. */
+export async function readInbox(db: Queryable, userId: string): Promise<AssistantInbox> {
+  const { rows } = await db.query<{ summary: AssistantThreadSummary }>({
+    name: 'read-assistant-threads',
+    text: 'SELECT summary FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
+    values: [userId],
+  });
+  const threads = rows.map(({ summary }) => summary);
+  return {
+    ...(await readRecord(db, userId)),
+    capabilities: { storage: 'account', journeyVersion: 1 },
+    threads: threads.sort((one, other) => Number(other.pinned) - Number(one.pinned)),
+  };
+}
+
+export async function readRecord(
+  db: Queryable,
+  userId: string,
+  lock: '' | 'FOR NO KEY UPDATE' = '',
+): Promise<AssistantRecord> {
+  const { rows } = await db.query<AssistantRecord>({
+    name: `read-assistant ${lock}`,
+    text: `SELECT revision, settings, memories FROM assistant_records WHERE user_id = $1 ${lock}`,
+    values: [userId],
+  });
+  return rows[0] ?? newRecord;
+}
+
+/** Changes of one person's record and threads take turns here. */
+export async function lockRecord(tx: Transaction, userId: string): Promise<AssistantRecord> {
+  await tx.query(
+    `INSERT INTO assistant_records (user_id, revision, settings, memories)
+     VALUES ($1, $2, $3, $4) ON CONFLICT DO NOTHING`,
+    rowOf(userId, newRecord),
+  );
+  return readRecord(tx, userId, 'FOR NO KEY UPDATE');
+}
+
+/** Every change gives the record its next revision. */
+export async function storeRecord(
+  tx: Transaction,
+  userId: string,
+  record: AssistantRecord,
+): Promise<void> {
+  await tx.query(
+    `UPDATE assistant_records SET revision = $2 + 1, settings = $3, memories = $4
+     WHERE user_id = $1`,
+    rowOf(userId, record),
+  );
+}
+
+const rowOf = (userId: string, { revision, settings, memories }: AssistantRecord) => [
+  userId,
+  revision,
+  JSON.stringify(settings),
+  JSON.stringify(memories),
+];
+
+export async function findThread(
+  db: Queryable,
+  userId: string,
+  id: string,
+): Promise<AssistantThread | undefined> {
+  const { rows } = await db.query<{ thread: AssistantThread }>({
+    name: 'read-assistant-thread',
+    text: 'SELECT thread FROM assistant_threads WHERE user_id = $1 AND id = $2',
+    values: [userId, id],
+  });
+  return rows[0]?.thread;
+}
+
+/** All of them whole, what changed last first. */
+export async function readThreads(db: Queryable, userId: string): Promise<AssistantThread[]> {
+  const { rows } = await db.query<{ thread: AssistantThread }>(
+    'SELECT thread FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
+    [userId],
+  );
+  return rows.map(({ thread }) => thread);
+}
+
+export async function storeThread(
+  tx: Transaction,
+  userId: string,
+  thread: AssistantThread,
+): Promise<void> {
+  await tx.query(
+    `INSERT INTO assistant_threads (user_id, id, updated_at, summary, thread)
+     VALUES ($1, $2, $3, $4, $5)
+     ON CONFLICT (user_id, id) DO UPDATE SET
+       updated_at = excluded.updated_at, summary = excluded.summary, thread = excluded.thread`,
+    [
+      userId,
+      thread.id,
+      thread.updatedAt,
+      JSON.stringify(summaryOf(thread)),
+      JSON.stringify(thread),
+    ],
+  );
+}
+
+export async function countThreads(db: Queryable, userId: string): Promise<number> {
+  const { rows } = await db.query<{ count: number }>(
+    'SELECT count(*) FROM assistant_threads WHERE user_id = $1',
+    [userId],
+  );
+  return rows[0]?.count ?? 0;
+}
+
+export const dropThread = (tx: Transaction, userId: string, id: string) =>
+  tx.query('DELETE FROM assistant_threads WHERE user_id = $1 AND id = $2', [userId, id]);
+
+export const dropThreads = (tx: Transaction, userId: string) =>
+  tx.query('DELETE FROM assistant_threads WHERE user_id = $1', [userId]);
+
+/** What she said goes with her health data; what she agreed to stays. */
+export async function forgetConversations(tx: Transaction, userId: string): Promise<void> {
+  await tx.query(
+    `UPDATE assistant_records SET revision = revision + 1, memories = '[]' WHERE user_id = $1`,
+    [userId],
+  );
+  await dropThreads(tx, userId);
+}
+
+const idleTime = assistantLimits.idleDays * 24 * 3600 * 1000;
+
+/** Everybody's, since whoever never comes back was promised it too. */
+export const dropIdleThreads = (db: Queryable, now: Date) =>
+  db.query('DELETE FROM assistant_threads WHERE updated_at < $1', [
+    new Date(now.getTime() - idleTime),
+  ]);
