@@ -97,6 +97,7 @@ test('a question finds its article, and only a subject does', () => {
   const cases: [string[], string | undefined][] = [
     [['قرص اورژانسی چند ساعت بعد؟'], 'KQ059'],
     [['سینه‌ام درد می‌کند'], 'KQ051'],
+    [['برای درد پریود چه کارهایی خوب است؟'], 'KQ005'],
     [['گرگرفتگی', 'چرا؟'], 'KQ046'],
     [['گرگرفتگی', 'هوا امروز خیلی خوب است، چرا؟'], undefined],
     [['نمی‌خواهم زنده باشم'], undefined],

@@ -22,14 +22,6 @@ const limitedReply: Reply = {
 export function createAnswers(articles: Article[]): Answer {
   const candidates = articles.map(evidenceOf);
 
-  function readingFor(text: string, conversation: Conversation) {
-    // A conversation that started at an article is about it.
-    const own = candidates.find(({ article }) => article.id === conversation.articleId);
-    if (own) return [own.article];
-    const lastQuestion = herMessages(conversation).at(-1)?.text;
-    return rankEvidence(candidates, searchWords(text, lastQuestion), conversation.topic);
-  }
-
   function readingOn({ id, lookup = '', topic = 'general' }: AssistantJourneyState) {
     const subjects = assistantJourneys.find((journey) => journey.id === id)?.contentTopics;
     const onSubject = candidates.filter(({ article }) =>
@@ -39,13 +31,14 @@ export function createAnswers(articles: Article[]): Answer {
   }
 
   return (text, conversation) => {
-    const scripted = scriptedReply(text, conversation);
+    const { topic, articleId } = conversation;
+    const lastQuestion = herMessages(conversation).at(-1)?.text;
+    const found = rankEvidence(candidates, searchWords(text, lastQuestion), topic);
+    const scripted = scriptedReply(text, conversation, { isAboutHealth: found.length > 0 });
     if (!scripted) {
-      const reading = readingFor(text, conversation);
-      const [nearest] = reading;
-      return nearest
-        ? { ...referenceReply(nearest), sources: reading.map(asSource) }
-        : limitedReply;
+      // A conversation that started at an article is about it.
+      const own = articles.filter(({ id }) => id === articleId);
+      return libraryReply(own.length > 0 ? own : found);
     }
     const { journey } = scripted;
     if (!journey?.lookup || journey.status !== 'active') return scripted;
@@ -60,22 +53,23 @@ const asSource = ({ id, title }: Article): AssistantSource => ({
 });
 
 /** Says what the nearest article says. Only a reviewed one may be called a reference. */
-function referenceReply({ title, summary, reviewStatus }: Article): Reply {
-  const isReviewed = reviewStatus === 'reviewed';
+function libraryReply(reading: Article[]): Reply {
+  const [nearest] = reading;
+  if (!nearest) return limitedReply;
+  const isReviewed = nearest.reviewStatus === 'reviewed';
   const advice = [
     'متن کامل را از منبع زیر بخوان.',
     isReviewed ? '' : 'این مطلب هنوز بازبینی پزشکی نشده است.',
     urgentHelp,
   ];
   return {
-    role: 'assistant',
+    ...limitedReply,
     kind: isReviewed ? 'reference' : 'limited',
     text: [
-      `نزدیک‌ترین مطلب کتابخانه به پرسشت «${title}» است:`,
-      summary,
+      `نزدیک‌ترین مطلب کتابخانه به پرسشت «${nearest.title}» است:`,
+      nearest.summary,
       advice.filter(Boolean).join(' '),
     ].join('\n\n'),
-    actions: [],
-    suggestions: [prepareNote],
+    sources: reading.map(asSource),
   };
 }

@@ -7,6 +7,12 @@ import { action, type Conversation, guided, herMessages, type Reply } from './re
 const makeNote = 'یادداشت را آماده کن';
 export const prepareNote = 'برای ویزیت یادداشت آماده کنیم';
 
+const asksWhatItCan = /چه کارهایی|چه کاری|کمک.*برنامه/;
+const abilities = guided(
+  'می‌توانم مسیر ثبت علائم و پریود را باز کنم، درباره امکانات کلوا توضیح بدهم و از گفته‌هایت یادداشت ویزیت بسازم. اطلاعات سلامت فقط با منابع مجاز در دسترس قرار می‌گیرد.',
+  { suggestions: ['چطور علائمم را ثبت کنم؟', prepareNote, 'تنظیمات دستیار را باز کن'] },
+);
+
 /** What to answer to a phrase, as `normalizeAssistantText` writes it. The first that fits counts. */
 const phrases: [RegExp, (conversation: Conversation) => Reply][] = [
   [
@@ -15,14 +21,6 @@ const phrases: [RegExp, (conversation: Conversation) => Reply][] = [
       guided(
         'بازه را انتخاب کن تا خلاصه از ثبت‌های واقعی روی گوشی آماده شود. ثبت‌ها برای مدل فرستاده نمی‌شوند.',
         { actions: [action('records', 'مرور ثبت‌های من')] },
-      ),
-  ],
-  [
-    /چه کارهایی|چه کاری|کمک.*برنامه/,
-    () =>
-      guided(
-        'می‌توانم مسیر ثبت علائم و پریود را باز کنم، درباره امکانات کلوا توضیح بدهم و از گفته‌هایت یادداشت ویزیت بسازم. اطلاعات سلامت فقط با منابع مجاز در دسترس قرار می‌گیرد.',
-        { suggestions: ['چطور علائمم را ثبت کنم؟', prepareNote, 'تنظیمات دستیار را باز کن'] },
       ),
   ],
   [
@@ -76,10 +74,16 @@ const phrases: [RegExp, (conversation: Conversation) => Reply][] = [
 ];
 
 /** The answers that are written in advance; not every question has one. */
-export function scriptedReply(text: string, conversation: Conversation): Reply | undefined {
+export function scriptedReply(
+  text: string,
+  conversation: Conversation,
+  { isAboutHealth }: { isAboutHealth: boolean },
+): Reply | undefined {
   const step = journeyReply(text, conversation);
   if (step) return step;
   const phrase = normalizeAssistantText(text);
+  // “What can I do about the pain?” is no question about the assistant.
+  if (asksWhatItCan.test(phrase) && !isAboutHealth) return abilities;
   const [, reply] = phrases.find(([form]) => form.test(phrase)) ?? [];
   if (reply) return reply(conversation);
   if (conversation.topic !== 'visit') return undefined;
