@@ -1,7 +1,7 @@
 import { Redirect } from 'expo-router';
 import { useAppStore } from '@/core/appStore';
 
-/** The road that a launch takes. */
+/** The road that a launch takes, and that of an address which leads nowhere. */
 export function Index() {
   const phase = useAppStore((state) => state.phase);
   if (phase === 'boot') return null;
