@@ -65,7 +65,7 @@ function Panel({
         style={[
           styles.panel,
           styles[tone],
-          { paddingBottom: Math.max(insets.bottom, keyboard) + spacing.lg },
+          { paddingBottom: keyboard + insets.bottom + spacing.lg },
           !still && motion.panel,
         ]}
       >

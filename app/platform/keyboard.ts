@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/** The height that the on-screen keyboard covers, 0 while it is hidden. */
+/** How far the on-screen keyboard reaches above the system's bottom inset, 0 while it is hidden. */
 export function useKeyboardInset(): number {
   const [inset, setInset] = useState(() => Keyboard.metrics()?.height ?? 0);
   useEffect(() => {

@@ -64,7 +64,7 @@ export function LoginScreen() {
     >
       <LightStatusBar />
       <LoginHero />
-      <View style={[styles.sheet, { paddingBottom: (keyboard || insets.bottom) + spacing.lg }]}>
+      <View style={[styles.sheet, { paddingBottom: keyboard + insets.bottom + spacing.lg }]}>
         <PhoneSection request={request} blocked={googleBusy} />
         <OrDivider />
         <GoogleButton busy={googleBusy} blocked={request.busy} onPress={signInWithGoogle} />
