@@ -13,14 +13,14 @@ export function Header({ title, subtitle, back = false, action }: Props) {
   const styles = useThemedStyles(sheet);
   return (
     <View style={styles.header}>
-      <View style={styles.slot}>{action}</View>
+      <View style={styles.slot}>{back && <BackButton iconSize={24} onPress={leave} />}</View>
       <View style={styles.titles}>
         <AppText role="heading" weight="bold" style={styles.title}>
           {title}
         </AppText>
         {subtitle ? <AppText style={styles.subtitle}>{subtitle}</AppText> : null}
       </View>
-      <View style={styles.slot}>{back && <BackButton iconSize={24} onPress={leave} />}</View>
+      <View style={styles.slot}>{action}</View>
     </View>
   );
 }
@@ -29,7 +29,7 @@ const leave = () => leaveScreen('/(auth)/login');
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    header: { minHeight: 68, flexDirection: 'row', alignItems: 'center' },
+    header: { minHeight: 68, flexDirection: 'row-reverse', alignItems: 'center' },
     slot: { width: 44, alignItems: 'center' },
     titles: { flex: 1 },
     title: { fontSize: 21, lineHeight: 34, textAlign: 'center' },
