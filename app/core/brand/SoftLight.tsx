@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
 
 /** How the light falls off from the middle to the edge: place and share of its strength. */
@@ -8,6 +9,12 @@ const falloff = [
   [0.75, 0.14],
   [1, 0],
 ] as const;
+
+/**
+ * A phone keeps every drawing as a picture of its full size. This one is drawn small and stretched:
+ * light has no edge that could suffer.
+ */
+const STRETCH = 4;
 
 type Props = {
   /** Unique on the screen. */
@@ -23,15 +30,29 @@ type Props = {
 /** A patch of light that has no edge. */
 export function SoftLight({ id, color, strength = 1, width, height = width }: Props) {
   return (
-    <Svg width={width} height={height}>
-      <Defs>
-        <RadialGradient id={id} cx="50%" cy="50%" r="50%">
-          {falloff.map(([place, share]) => (
-            <Stop key={place} offset={place} stopColor={color} stopOpacity={strength * share} />
-          ))}
-        </RadialGradient>
-      </Defs>
-      <Ellipse cx={width / 2} cy={height / 2} rx={width / 2} ry={height / 2} fill={`url(#${id})`} />
-    </Svg>
+    <View style={[styles.frame, { width, height }]}>
+      <View style={styles.stretched}>
+        <Svg
+          width={width / STRETCH}
+          height={height / STRETCH}
+          viewBox="0 0 2 2"
+          preserveAspectRatio="none"
+        >
+          <Defs>
+            <RadialGradient id={id} cx="50%" cy="50%" r="50%">
+              {falloff.map(([place, share]) => (
+                <Stop key={place} offset={place} stopColor={color} stopOpacity={strength * share} />
+              ))}
+            </RadialGradient>
+          </Defs>
+          <Ellipse cx={1} cy={1} rx={1} ry={1} fill={`url(#${id})`} />
+        </Svg>
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  stretched: { transform: [{ scale: STRETCH }] },
+});
