@@ -18,12 +18,18 @@ import { seedling } from '../props/seedling';
 
 /**
  * Tall pictures of 1080 by 1920. The part from 510 to 1410 is also shown alone, so each
- * scene is composed there like a cover, and the words stand above it.
+ * scene is composed there like a cover, and the words stand above it. The small print that the
+ * app writes across the foot is light.
  */
 function tall(lines: string[], colour: string, ...scene: string[]): string {
   const size = lines.some((line) => line.length > 16) ? 80 : 92;
   const first = lines.length > 1 ? 330 : 400;
-  return place({ y: 510 }, ...scene) + words(lines, 540, first, size, colour);
+  const foot = ['00', '18', '55', '9C', 'C8', 'DC', 'E6', 'EC'].map((part) => plum.deep + part);
+  return (
+    place({ y: 510 }, ...scene) +
+    fill(box(0, 1480, 1080, 440), blend(90, ...foot)) +
+    words(lines, 540, first, size, colour)
+  );
 }
 
 const stars = (x: number, y: number, width: number, height: number) =>

@@ -31,6 +31,8 @@ export function StoryImage({ story, size, style }: Props) {
           key={`${story.id}-${size}`}
           source={address}
           contentFit="cover"
+          // A tall picture has its words at the top, where a card would cut through them.
+          contentPosition={size === 'card' ? 'bottom' : 'center'}
           cachePolicy="memory-disk"
           transition={180}
           accessible={false}

@@ -42,7 +42,11 @@ export function StoryFooter({ overPicture, link, notice, actions }: Props) {
           aria-label={link.label}
           accessibilityHint="برای باز کردن، بزن یا به بالا بکش"
           onPress={link.onOpen}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.link,
+            overPicture && styles.linkOverPicture,
+            pressed && styles.pressed,
+          ]}
         >
           <Icon name="openUp" size={18} color={colors.reading.onCover} />
           <AppText weight="semibold" numberOfLines={1} style={styles.linkLabel}>
@@ -97,8 +101,9 @@ const sheet = (colors: Palette) =>
       gap: spacing.sm,
       paddingHorizontal: spacing.xl,
       borderRadius: radius.pill,
-      backgroundColor: colors.overlay,
+      backgroundColor: colors.reading.cover,
     },
+    linkOverPicture: { backgroundColor: colors.overlay },
     linkLabel: { ...readingTypography.body, flexShrink: 1, color: colors.reading.onCover },
     pressed: { opacity: 0.78 },
     safety: { ...readingTypography.caption, color: colors.home.muted },
@@ -108,10 +113,12 @@ const sheet = (colors: Palette) =>
       minHeight: 48,
       justifyContent: 'center',
       paddingHorizontal: spacing.xl,
+      borderWidth: 1,
+      borderColor: colors.home.line,
       borderRadius: radius.pill,
       backgroundColor: colors.home.surface,
     },
-    primary: { backgroundColor: colors.home.accent },
+    primary: { borderColor: colors.home.accent, backgroundColor: colors.home.accent },
     actionLabel: { ...readingTypography.body, color: colors.home.ink },
     primaryLabel: { color: colors.home.accentInk },
   });

@@ -26,7 +26,12 @@ export function StoryPanel({ eyebrow, heading, body }: Props) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    panel: { flex: 1, paddingTop: spacing.xl, paddingHorizontal: spacing.xl, gap: spacing.sm },
+    panel: {
+      flexGrow: 1,
+      paddingVertical: spacing.xl,
+      paddingHorizontal: spacing.xl,
+      gap: spacing.sm,
+    },
     eyebrow: { ...readingTypography.caption, color: colors.home.muted },
     heading: { ...readingTypography.hero, color: colors.home.ink },
     body: { ...readingTypography.reader, color: colors.home.ink },

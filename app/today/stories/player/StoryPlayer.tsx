@@ -59,7 +59,6 @@ export function StoryPlayer(props: Props) {
     },
   });
   const picture = storyImageUrl(panel.image);
-  const pictureHeight = insets.top + 0.78 * width;
   const tapZone = (onTap: () => void) => ({
     delayLongPress: HOLD_MS,
     // Its presence keeps a long touch from ending in a tap.
@@ -78,7 +77,7 @@ export function StoryPlayer(props: Props) {
   return (
     <GestureDetector gesture={gesture}>
       <Animated.View style={[styles.page, moved]}>
-        {picture ? (
+        {picture && (
           <SlidePicture
             key={`${story.id}-${index}`}
             address={picture}
@@ -86,8 +85,6 @@ export function StoryPlayer(props: Props) {
             top={insets.top}
             bottom={insets.bottom}
           />
-        ) : (
-          <StoryImage story={story} size="full" style={[styles.cover, { height: pictureHeight }]} />
         )}
         <Pressable
           {...tapZone(onPrevious)}
@@ -125,16 +122,21 @@ export function StoryPlayer(props: Props) {
             />
           </Pressable>
         </View>
-        <View pointerEvents="box-none" style={[styles.content, { paddingTop: pictureHeight }]}>
-          {picture ? (
-            <View style={styles.space} />
-          ) : (
-            <StoryPanel
-              key={`${story.id}-${index}`}
-              eyebrow={`${props.title} · ${props.date}`}
-              heading={panel.heading}
-              body={panel.body}
-            />
+        <View pointerEvents="box-none" style={styles.content}>
+          {!picture && (
+            <>
+              <StoryImage
+                story={story}
+                size="full"
+                style={[styles.cover, { height: insets.top + 0.78 * width }]}
+              />
+              <StoryPanel
+                key={`${story.id}-${index}`}
+                eyebrow={`${props.title} · ${props.date}`}
+                heading={panel.heading}
+                body={panel.body}
+              />
+            </>
           )}
           <StoryFooter
             overPicture={picture !== undefined}
@@ -181,12 +183,18 @@ const sheet = (colors: Palette) =>
     page: { flex: 1, backgroundColor: colors.home.background },
     picture: { ...StyleSheet.absoluteFill, backgroundColor: colors.reading.cover },
     veil: { position: 'absolute', left: 0, right: 0 },
-    cover: { position: 'absolute', top: 0, left: 0, right: 0 },
+    // Makes room where large text on a small screen needs it.
+    cover: { flexShrink: 1 },
     zone: { position: 'absolute', top: 0, bottom: 0 },
     back: { left: 0, width: '32%' },
     forward: { left: '32%', right: 0 },
-    top: { position: 'absolute', left: spacing.lg, right: spacing.lg, gap: spacing.sm },
+    top: {
+      position: 'absolute',
+      zIndex: 1,
+      left: spacing.lg,
+      right: spacing.lg,
+      gap: spacing.sm,
+    },
     close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-    content: { flex: 1 },
-    space: { flex: 1 },
+    content: { flex: 1, justifyContent: 'flex-end' },
   });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -31,7 +32,7 @@ type Props = {
 /** One segment a slide; it fills from left to right while its time runs. */
 export function StoryProgress({ count, index, duration, paused, light, onDone }: Props) {
   const styles = useThemedStyles(sheet);
-  const reduced = useReducedMotion();
+  const reduced = useReducedMotion(null);
   const fill = useSharedValue(0);
   const lastIndex = useRef(index);
   const done = useRef(onDone);
@@ -50,11 +51,13 @@ export function StoryProgress({ count, index, duration, paused, light, onDone }:
       fill.set(1);
       return;
     }
-    if (paused) return;
+    if (paused || reduced === null) return;
     const finish = () => done.current();
     const rest = Math.max(SHORTEST_REST, duration * (1 - fill.get()));
+    // It keeps time, so it may not be cut short as an animation would be.
+    const timing = { duration: rest, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
     fill.set(
-      withTiming(1, { duration: rest, easing: Easing.linear }, (finished) => {
+      withTiming(1, timing, (finished) => {
         'worklet';
         if (finished) scheduleOnRN(finish);
       }),
