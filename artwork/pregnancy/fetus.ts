@@ -73,9 +73,11 @@ function leg({ thigh, shin }: { thigh: string; shin: string }, ends: number, far
 
 const cover = () =>
   blur(
-    6,
-    fill(limb('316,206,0 366,262,30 374,330,22 352,392,0'), cream.light, 0.62),
-    fill(limb('282,262,0 306,300,18 300,330,0'), cream.light, 0.6),
+    4,
+    fill(limb('336,208,0 366,250,20 376,296,0'), cream.light, 0.66),
+    fill(limb('378,316,0 378,344,16 360,380,0'), cream.light, 0.6),
+    fill(limb('330,244,0 346,272,13 348,300,0'), cream.light, 0.5),
+    fill(limb('286,268,0 304,288,12 306,314,0'), cream.light, 0.5),
   );
 
 function cord(): string {

@@ -128,6 +128,7 @@ export const people = {
       log: { 0: { symptoms: ['خستگی', 'کمردرد'], weightKg: 64.5, medications: ['آهن'] } },
     });
   },
+  /** Seen as such by a build that offers her mode: EXPO_PUBLIC_FEATURES=partner,perimenopause. */
   perimenopause: (backend: TestBackend, today: DateKey) =>
     settle(backend, {
       answers: { birthYearJalali: 1357, goals: ['perimenopause'] },

@@ -16,6 +16,7 @@ import { RowGroup } from './RowGroup';
 import { type DashboardMode, modeReading } from './readingPicks';
 
 export function ModeReading({ mode, title }: { mode: DashboardMode; title: string }) {
+  const styles = useThemedStyles(sheet);
   return (
     <>
       <ModeHeading
@@ -24,7 +25,9 @@ export function ModeReading({ mode, title }: { mode: DashboardMode; title: strin
         onPress={() => router.navigate('/(app)/(tabs)/insights')}
       />
       <RowGroup>
-        <Picks mode={mode} />
+        <View style={styles.rows}>
+          <Picks mode={mode} />
+        </View>
       </RowGroup>
     </>
   );
@@ -50,5 +53,7 @@ function Picks({ mode }: { mode: DashboardMode }) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
+    // The last row's rule falls together with the frame.
+    rows: { marginBottom: -1 },
     reason: { ...homeTypography.tiny, marginTop: spacing.sm, color: colors.home.muted },
   });
