@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { useHotFlash } from './useHotFlash';
+
+test('a press logs a hot flash, the next one takes it back, and the rest of the day stays', async () => {
+  let stored = { date: '2026-06-10', symptoms: ['سردرد', 'غمگین'], note: 'a', revision: 3 };
+  const get = jest.spyOn(dailyHealthRepository, 'get');
+  get.mockImplementation(async () => stored as never);
+  const save = jest.spyOn(dailyHealthRepository, 'saveMany');
+  save.mockImplementation(async ([entry]) => {
+    stored = entry as never;
+  });
+  const saved = jest.fn();
+  const { result } = renderHook(() => useHotFlash('2026-06-10', saved));
+
+  // The second of two quick presses is not meant.
+  await act(async () => {
+    await Promise.all([result.current.toggle(), result.current.toggle()]);
+  });
+  expect(stored).toMatchObject({
+    symptoms: ['سردرد', 'غمگین', 'گرگرفتگی'],
+    note: 'a',
+    revision: 3,
+  });
+
+  save.mockRejectedValueOnce(new Error('REVISION_CONFLICT'));
+  await act(() => result.current.toggle());
+  expect(result.current.failed).toBe(true);
+  expect(saved).toHaveBeenCalledTimes(1);
+
+  await act(() => result.current.toggle());
+  expect(result.current.failed).toBe(false);
+  expect(stored.symptoms).toEqual(['سردرد', 'غمگین']);
+});
