@@ -7,4 +7,9 @@ config.transformer.getTransformOptions = async (...given) => {
   // A module runs when it is first used, so that a start runs only what the first screen needs.
   return { transform: { ...transform, inlineRequires: true } };
 };
+
+// Settings are written into the modules: a build with others must not take these from the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 module.exports = config;
