@@ -8,8 +8,8 @@ config.transformer.getTransformOptions = async (...given) => {
   return { transform: { ...transform, inlineRequires: true } };
 };
 
-// Settings are written into the modules: a build with others must not take these from the cache.
+// The build's settings are written into the modules, so that those of another build don't fit.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+config.cacheVersion = `${config.cacheVersion}${JSON.stringify(settings.sort())}`;
 
 module.exports = config;
