@@ -146,7 +146,7 @@ export const steps: OnboardingStep[] = [
       [answerLabels.contraception.copper_iud]: otherMethod,
       [answerLabels.contraception.condom]: otherMethod,
       [answerLabels.contraception.undisclosed]:
-        'پیش‌بینی مثل وقتی ساخته می‌شود که روش هورمونی نداری. هر وقت خواستی، پاسخت را در پروفایل سلامت عوض کن.',
+        'پیش‌بینی را مثل وقتی می‌سازیم که روش هورمونی نداری. هر وقت خواستی، پاسخت را در پروفایل سلامت عوض کن.',
     },
     optional: true,
   },
