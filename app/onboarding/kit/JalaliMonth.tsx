@@ -13,6 +13,7 @@ import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { chosenState } from '@/platform/chosenState';
 
 type Props = {
   /** Any moment of the month to show. */
@@ -76,7 +77,7 @@ function DayCell({ day, today, picked, beside, disabled, onPress }: CellProps) {
     <Pressable
       role="button"
       aria-label={`${formatJalali(day)}${picked ? '، انتخاب شده' : ''}`}
-      aria-selected={picked}
+      {...chosenState(picked)}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}

@@ -3,6 +3,7 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { chosenState } from '@/platform/chosenState';
 import { ChoiceMark } from './ChoiceMark';
 
 type Props = {
@@ -21,7 +22,7 @@ export function OptionRow({ label, description, selected = false, onPress }: Pro
     <Pressable
       role="button"
       aria-label={explained ? `${label}. ${description}` : label}
-      aria-selected={selected}
+      {...chosenState(selected)}
       onPress={onPress}
       style={({ pressed }) => [styles.row, selected && styles.selected, pressed && styles.pressed]}
     >

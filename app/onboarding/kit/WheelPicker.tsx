@@ -4,6 +4,7 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { chosenState } from '@/platform/chosenState';
 import { SnapScroll, snapRowProps } from '@/platform/SnapScroll';
 import { offsetOf, rowHeight, valueAt, type WheelRange } from './wheelRows';
 
@@ -61,7 +62,7 @@ function WheelRow({ number, distance, onPress }: RowProps) {
     <Pressable
       {...snapRowProps}
       role="button"
-      aria-selected={distance === 0}
+      {...chosenState(distance === 0)}
       onPress={() => onPress(number)}
       style={styles.row}
     >
