@@ -70,6 +70,7 @@ async function changeAccount(
     await applyAccountChange(tx, userId, {
       previousAnswers: stored.answers,
       answers: record.answers,
+      isSettingUp: record.completedAt === null,
       contexts,
       today,
     });

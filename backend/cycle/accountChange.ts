@@ -3,12 +3,14 @@ import { isPeriodDateBlocked, isPregnancy } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import type { Transaction } from '../db/pool';
 import { backgroundOf, type ContextHistory, unknownBackground } from './background';
-import { applyAnsweredStart, emptyJournal } from './journal';
+import { applyAnsweredStart, emptyJournal, withoutAnsweredStart } from './journal';
 import { changeCycle } from './store';
 
 export type AccountChange = {
   previousAnswers: AccountAnswers;
   answers: AccountAnswers;
+  /** She is still in her first setup. */
+  isSettingUp: boolean;
   /** All revisions of the account context, oldest first. */
   contexts: ContextHistory;
   today: DateKey;
@@ -18,7 +20,7 @@ export type AccountChange = {
 export async function applyAccountChange(
   tx: Transaction,
   userId: string,
-  { previousAnswers, answers, contexts, today }: AccountChange,
+  { previousAnswers, answers, isSettingUp, contexts, today }: AccountChange,
 ): Promise<void> {
   const background = backgroundOf(answers, contexts);
   const context = contexts.at(-1);
@@ -29,6 +31,9 @@ export async function applyAccountChange(
   await changeCycle(tx, userId, today, ({ revision, journal }) => {
     const known =
       isFirstLength && !journal.isHerOwn ? { ...journal, firstEstimate: undefined } : journal;
+    // "I don't know" takes back the day that she had just named; later it deletes no history.
+    if (isSettingUp && answers.lastPeriodStart === null && known.answeredStart && !known.isHerOwn)
+      return { revision: revision + 1, journal: withoutAnsweredStart(known), background };
     // An answer is taken over once: what she did with the day since then stands.
     if (!isUsable || start === journal.answeredStart) {
       return { revision, journal: known, background };

@@ -240,12 +240,16 @@ test('the first estimate of a cycle is kept while the forecast moves on', async 
 });
 
 test('the last period of her answers is taken over once', async () => {
-  const { answer, save } = await newUser();
+  const { answer, call, save } = await newUser();
   const starts = async (lastPeriodStart: string | null) =>
     (await answer({ lastPeriodStart })).episodes.map(({ start }) => start);
   assert.deepEqual(await starts(ago(20)), [ago(20)]);
   assert.deepEqual(await starts(ago(18)), [ago(18)], 'a corrected answer replaces the first');
-  assert.deepEqual(await starts(null), [ago(18)], 'no answer deletes nothing');
+  assert.deepEqual(await starts(null), [], 'she may take it back while she is being asked');
+  assert.deepEqual(await starts(ago(18)), [ago(18)]);
+  const { revision } = (await call('GET /v1/me/onboarding')).body;
+  await call('POST /v1/me/onboarding/complete', { expectedRevision: revision });
+  assert.deepEqual(await starts(null), [ago(18)], 'later no answer deletes nothing');
 
   await save([ago(25)], [ago(25)]);
   assert.deepEqual(await starts(ago(18)), [ago(25)], 'what she removed stays removed');

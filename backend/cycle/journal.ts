@@ -87,6 +87,11 @@ export function applyAnsweredStart(
   };
 }
 
+export function withoutAnsweredStart({ answeredStart, ...journal }: Journal): Journal {
+  const isOther = (day: DateKey) => day !== answeredStart;
+  return withDays(journal, journal.days.filter(isOther), journal.starts.filter(isOther));
+}
+
 export function confirmNoNewPeriod(
   journal: Journal,
   { anchor, through }: Pick<ConfirmNoNewPeriodRequest, 'anchor' | 'through'>,
