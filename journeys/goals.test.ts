@@ -20,8 +20,8 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await tap('21 فروردین 1405');
   await tap('ادامه');
   await tap('رد کردن');
-  await sees('دوست داری دربارهٔ چه چیزهایی بخوانی؟');
-  await tap('رد کردن');
+  for (const interest of ['رشد جنین', 'سلامت خواب']) await tap(interest);
+  await tap('ادامه');
   await sees('8 هفته و 5 روز (تخمینی)');
 
   // Nothing is lost while the back end is away.
@@ -43,6 +43,10 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await sees(/وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن/);
   await tap('تأیید و ذخیره');
   await sees('پیگیری چرخه فعال است');
+
+  await phone.open('/today');
+  await sees('برای علاقه‌ات به «سلامت خواب»');
+  assert.equal(await page.getByText('رشد جنین').count(), 0);
 
   const { body } = await call('GET /v1/me/cycle');
   assert.equal(body.periodDays[0], period);

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { goalInterests } from '@/core/answers/goals';
+import { interestChoices } from '@/core/answers/interests';
 import { useAppStore } from '@/core/appStore';
 import { BrandLogo } from '@/core/brand/BrandLogo';
 import { Icon } from '@/core/icons';
@@ -36,7 +37,10 @@ export function TodayScreen() {
   const entries = useAllEntries();
   const log = useDayLog(selected, entries);
   const stories = useReadingResource(readingRepository.getStories);
-  const interests = answers['interests.0'] ?? goalInterests(answers['goals.0'] ?? []);
+  const interests = interestChoices(
+    mode,
+    answers['interests.0'] ?? goalInterests(answers['goals.0'] ?? []),
+  );
   const row = useStoryRow({
     stories: stories.data,
     cycle,

@@ -2,13 +2,13 @@ import type { ExperienceMode } from 'domain/experience';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { primaryGoalFor, selectOnboardingChoice } from '@/core/answers/goals';
+import { interestChoices } from '@/core/answers/interests';
 import type { TaskField } from '@/core/answers/tasks';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { features } from '@/shell/features';
-import { interestChoices } from '../setup/setupFlow';
 
 type Props = {
   taskId: string;

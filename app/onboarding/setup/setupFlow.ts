@@ -23,14 +23,3 @@ export function setupFlow(
     return kind === 'pregnancy' ? !answer?.length : answer === undefined;
   });
 }
-
-/** Interests that fit a mode, by their place in the list of all. */
-const fittingInterests: Record<ExperienceMode, number[]> = {
-  pregnancy: [0, 2, 6, 7, 9, 10, 11],
-  ttc: [0, 2, 3, 5, 6, 7, 12],
-  cycle: [0, 1, 2, 3, 4, 5, 6, 7, 8],
-  perimenopause: [0, 1, 2, 3, 4, 5, 6, 7, 8],
-};
-
-export const interestChoices = (mode: ExperienceMode, labels: string[]): string[] =>
-  labels.filter((_, position) => fittingInterests[mode].includes(position));

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { selectOnboardingChoice } from '@/core/answers/goals';
+import { interestChoices } from '@/core/answers/interests';
 import type { SetupBasis } from '@/core/experienceActions';
 import { spacing } from '@/core/tokens';
 import { PregnancyDatingField } from '../../dating/PregnancyDatingField';
@@ -7,7 +8,6 @@ import { DateField } from '../../kit/DateField';
 import { OptionRow } from '../../kit/OptionRow';
 import { StepTitle } from '../../kit/StepTitle';
 import { WheelPicker } from '../../kit/WheelPicker';
-import { interestChoices } from '../setupFlow';
 import { datingIn, wheelValue } from '../stepAnswer';
 import type { SetupRun } from '../useSetupRun';
 import { GoalsPage } from './GoalsPage';

@@ -1,0 +1,32 @@
+import type { ExperienceMode } from 'domain/experience';
+import { answerLabels } from './labels';
+
+const { interests } = answerLabels;
+const everyMode = [interests.wellbeing, interests.relationship, interests.mood, interests.sleep];
+const cycle = [
+  ...everyMode,
+  interests.weight,
+  interests.discharge,
+  interests.contraception,
+  interests.pcos,
+  interests.orgasm,
+];
+
+const fitting: Record<ExperienceMode, string[]> = {
+  cycle,
+  perimenopause: cycle,
+  ttc: [...everyMode, interests.discharge, interests.pcos, interests.conception_preparation],
+  pregnancy: [
+    ...everyMode,
+    interests.fetal_development,
+    interests.pregnancy_changes,
+    interests.birth_preparation,
+  ],
+};
+
+/**
+ * The interests that fit a mode. The others stay among her answers, but nothing speaks of a growing
+ * child to somebody whose pregnancy has ended.
+ */
+export const interestChoices = (mode: ExperienceMode, labels: string[]): string[] =>
+  labels.filter((label) => fitting[mode].includes(label));
