@@ -1,1 +1,1 @@
-export { RootLayout as default } from '@/shell/screens';
+export { RootLayout as default } from '@/shell/RootLayout';

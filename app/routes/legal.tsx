@@ -1,1 +1,3 @@
-export { LegalDocumentScreen as default } from '@/shell/screens';
+import { later } from '@/shell/later';
+
+export default later('shell', 'LegalDocumentScreen');

@@ -16,11 +16,15 @@ import { useTheme } from '@/core/theme';
 import { Concealed } from '@/platform/Concealed';
 import { OverlayHost, useOverlayOpen } from '@/platform/overlay';
 import { AppLockGate, useLockShown } from '@/settings/lock/AppLockGate';
+import { loadLaterScreens } from './later';
 import { LaunchCompleteContext } from './launch';
 import { AppUpdateLifecycle } from './releases/AppUpdateLifecycle';
 import { useAppUpdate } from './releases/appUpdateStore';
 import { BrandSplash } from './splash/BrandSplash';
 import { useStartUp } from './useStartUp';
+
+/** The first screen has the processor to itself for so long. */
+const LATER_MS = 1500;
 
 /**
  * The launch gate: the brand splash covers everything until the first screen can be drawn whole.
@@ -41,6 +45,11 @@ export function RootNavigator() {
   const covered = useOverlayOpen();
   const locked = useLockShown();
   const drawable = loaded && hydrated && phaseKnown;
+  useEffect(() => {
+    if (splash) return;
+    const timer = setTimeout(loadLaterScreens, LATER_MS);
+    return () => clearTimeout(timer);
+  }, [splash]);
 
   return (
     <GestureHandlerRootView style={styles.fill}>

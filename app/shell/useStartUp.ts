@@ -2,6 +2,13 @@ import { useEffect, useState } from 'react';
 import { useAppStore } from '@/core/appStore';
 import { loadFonts } from '@/platform/fonts';
 import { useAppLock } from '@/settings/lock/appLockStore';
+import { loadLaterScreens } from './later';
+
+/** Whoever does not start on Today needs one of the other screens first. */
+async function hydrateApp() {
+  await useAppStore.getState().hydrate();
+  if (useAppStore.getState().phase !== 'authenticated') await loadLaterScreens();
+}
 
 /** What must be there before the first screen can be drawn, with a retry of all of it. */
 export function useStartUp() {
@@ -11,11 +18,7 @@ export function useStartUp() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt runs the tasks anew
   useEffect(() => {
     let superseded = false;
-    Promise.all([
-      useAppStore.getState().hydrate(),
-      useAppLock.getState().hydrate(),
-      loadFonts(),
-    ]).then(
+    Promise.all([hydrateApp(), useAppLock.getState().hydrate(), loadFonts()]).then(
       () => superseded || setLoaded(true),
       () => superseded || setFailed(true),
     );

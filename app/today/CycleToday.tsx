@@ -1,7 +1,7 @@
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Press } from '@/core/Press';
@@ -38,6 +38,8 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
   const future = selected > today;
   const isToday = selected === today;
+  // What lies below the fold is drawn once the ring stands and answers.
+  const unfolded = useDeferredValue(ring.data !== undefined, false);
 
   return (
     <>
@@ -81,19 +83,21 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
       </AppText>
       {features.assistant && <AssistantRow />}
 
-      <View style={styles.fold}>
-        {insights}
-        {cycle.data && <CycleSummaryCard snapshot={cycle.data} />}
-        {features.partner && <PartnerRow />}
-        <View>
-          <HomeSection
-            title="برای خواندن"
-            action="همه مطالب"
-            onPress={() => router.navigate('/(app)/(tabs)/insights')}
-          />
-          <ReadingPicks symptoms={log?.symptoms ?? []} interests={interests} />
+      {(unfolded || cycle.error) && (
+        <View style={styles.fold}>
+          {insights}
+          {cycle.data && <CycleSummaryCard snapshot={cycle.data} />}
+          {features.partner && <PartnerRow />}
+          <View>
+            <HomeSection
+              title="برای خواندن"
+              action="همه مطالب"
+              onPress={() => router.navigate('/(app)/(tabs)/insights')}
+            />
+            <ReadingPicks symptoms={log?.symptoms ?? []} interests={interests} />
+          </View>
         </View>
-      </View>
+      )}
     </>
   );
 }

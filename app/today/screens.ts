@@ -1,2 +1,1 @@
 export { StoryScreen } from './stories/StoryScreen';
-export { TodayScreen } from './TodayScreen';

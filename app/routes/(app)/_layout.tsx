@@ -1,1 +1,1 @@
-export { AppLayout as default } from '@/shell/screens';
+export { AppLayout as default } from '@/shell/AppLayout';

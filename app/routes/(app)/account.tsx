@@ -1,1 +1,3 @@
-export { AccountScreen as default } from '@/signin/screens';
+import { later } from '@/shell/later';
+
+export default later('signin', 'AccountScreen');

@@ -1,1 +1,3 @@
-export { ReadingCollectionScreen as default } from '@/library/screens';
+import { later } from '@/shell/later';
+
+export default later('library', 'ReadingCollectionScreen');

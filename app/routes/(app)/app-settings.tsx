@@ -1,1 +1,3 @@
-export { AppSettingsScreen as default } from '@/settings/screens';
+import { later } from '@/shell/later';
+
+export default later('settings', 'AppSettingsScreen');

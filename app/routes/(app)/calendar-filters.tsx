@@ -1,1 +1,3 @@
-export { CalendarFiltersScreen as default } from '@/cycle/screens';
+import { later } from '@/shell/later';
+
+export default later('cycle', 'CalendarFiltersScreen');

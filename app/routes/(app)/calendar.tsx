@@ -1,1 +1,3 @@
-export { CalendarScreen as default } from '@/cycle/screens';
+import { later } from '@/shell/later';
+
+export default later('cycle', 'CalendarScreen');

@@ -1,1 +1,3 @@
-export { ConditionScreen as default } from '@/library/screens';
+import { later } from '@/shell/later';
+
+export default later('library', 'ConditionScreen');

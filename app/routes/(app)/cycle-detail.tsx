@@ -1,1 +1,3 @@
-export { CycleDetailScreen as default } from '@/cycle/screens';
+import { later } from '@/shell/later';
+
+export default later('cycle', 'CycleDetailScreen');

@@ -1,1 +1,3 @@
-export { CycleHistoryScreen as default } from '@/cycle/screens';
+import { later } from '@/shell/later';
+
+export default later('cycle', 'CycleHistoryScreen');

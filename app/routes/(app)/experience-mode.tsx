@@ -1,1 +1,3 @@
-export { ExperienceModeScreen as default } from '@/onboarding/screens';
+import { later } from '@/shell/later';
+
+export default later('onboarding', 'ExperienceModeScreen');

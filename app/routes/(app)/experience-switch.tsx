@@ -1,1 +1,3 @@
-export { ExperienceSwitchScreen as default } from '@/onboarding/screens';
+import { later } from '@/shell/later';
+
+export default later('onboarding', 'ExperienceSwitchScreen');

@@ -1,1 +1,3 @@
-export { GraphsScreen as default } from '@/reports/screens';
+import { later } from '@/shell/later';
+
+export default later('reports', 'GraphsScreen');

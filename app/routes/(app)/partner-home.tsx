@@ -1,1 +1,3 @@
-export { PartnerHomeRoute as default } from '@/partner/screens';
+import { later } from '@/shell/later';
+
+export default later('partner', 'PartnerHomeRoute');

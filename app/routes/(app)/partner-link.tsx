@@ -1,1 +1,3 @@
-export { PartnerLinkScreenRoute as default } from '@/partner/screens';
+import { later } from '@/shell/later';
+
+export default later('partner', 'PartnerLinkScreenRoute');

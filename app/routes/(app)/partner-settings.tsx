@@ -1,1 +1,3 @@
-export { CompanionSettings as default } from '@/partner/screens';
+import { later } from '@/shell/later';
+
+export default later('partner', 'CompanionSettings');

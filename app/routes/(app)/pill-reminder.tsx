@@ -1,1 +1,3 @@
-export { PillReminderScreen as default } from '@/reminders/screens';
+import { later } from '@/shell/later';
+
+export default later('reminders', 'PillReminderScreen');

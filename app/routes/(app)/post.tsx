@@ -1,1 +1,3 @@
-export { CommunityUnavailable as default } from '@/community/screens';
+import { later } from '@/shell/later';
+
+export default later('community', 'CommunityUnavailable');

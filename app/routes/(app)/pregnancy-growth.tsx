@@ -1,1 +1,3 @@
-export { PregnancyGrowthScreen as default } from '@/modes/screens';
+import { later } from '@/shell/later';
+
+export default later('modes', 'PregnancyGrowthScreen');

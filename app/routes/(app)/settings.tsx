@@ -1,1 +1,3 @@
-export { SettingsRoute as default } from '@/settings/screens';
+import { later } from '@/shell/later';
+
+export default later('settings', 'SettingsRoute');

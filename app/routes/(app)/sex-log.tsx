@@ -1,1 +1,3 @@
-export { SexLogScreen as default } from '@/logging/screens';
+import { later } from '@/shell/later';
+
+export default later('logging', 'SexLogScreen');

@@ -1,1 +1,3 @@
-export { StoryScreen as default } from '@/today/screens';
+import { later } from '@/shell/later';
+
+export default later('today', 'StoryScreen');

@@ -1,1 +1,3 @@
-export { SupportHomeScreen as default } from '@/help/screens';
+import { later } from '@/shell/later';
+
+export default later('help', 'SupportHomeScreen');

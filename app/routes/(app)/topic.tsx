@@ -1,1 +1,3 @@
-export { TopicScreen as default } from '@/library/screens';
+import { later } from '@/shell/later';
+
+export default later('library', 'TopicScreen');

@@ -1,1 +1,3 @@
-export { IntroScreen as default } from '@/signin/screens';
+import { later } from '@/shell/later';
+
+export default later('signin', 'IntroScreen');

@@ -1,1 +1,3 @@
-export { OnboardingRoute as default } from '@/onboarding/screens';
+import { later } from '@/shell/later';
+
+export default later('onboarding', 'OnboardingRoute');

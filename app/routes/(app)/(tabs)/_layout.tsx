@@ -1,1 +1,1 @@
-export { TabsLayout as default } from '@/shell/screens';
+export { TabsLayout as default } from '@/shell/tabs/TabsLayout';

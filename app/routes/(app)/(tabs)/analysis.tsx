@@ -1,1 +1,3 @@
-export { AnalysisTab as default } from '@/reports/screens';
+import { later } from '@/shell/later';
+
+export default later('reports', 'AnalysisTab');

@@ -1,1 +1,3 @@
-export { InsightsScreen as default } from '@/library/screens';
+import { later } from '@/shell/later';
+
+export default later('library', 'InsightsScreen');

@@ -1,1 +1,3 @@
-export { MessagesScreenRoute as default } from '@/assistant/screens';
+import { later } from '@/shell/later';
+
+export default later('assistant', 'MessagesScreenRoute');

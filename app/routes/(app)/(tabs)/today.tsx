@@ -1,1 +1,1 @@
-export { TodayScreen as default } from '@/today/screens';
+export { TodayScreen as default } from '@/today/TodayScreen';
