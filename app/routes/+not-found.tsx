@@ -1,1 +1,1 @@
-export { Index as default } from '@/shell/screens';
+export { Index as default } from '@/shell/Index';
