@@ -80,7 +80,7 @@ function DialLink({ motion, labels, link, maxScale }: LinkProps) {
       params: { id: link.articleId, title: link.title },
     });
   return (
-    <Animated.View style={resting}>
+    <Animated.View style={[styles.linkPlace, resting]}>
       <Pressable
         role="link"
         aria-label={`${link.label}، باز کردن مطلب «${link.title}»`}
@@ -125,6 +125,8 @@ const sheet = (colors: Palette) => {
       fontFamily: font.bold,
       color: colors.home.ink,
     },
+    // Its corners stay off the ring, where a touch picks a day.
+    linkPlace: { width: '70%', alignSelf: 'center' },
     link: {
       minHeight: LINK_HEIGHT,
       alignItems: 'center',

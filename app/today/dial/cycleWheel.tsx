@@ -63,7 +63,7 @@ export function CycleDial(props: Props) {
     <View
       accessible
       accessibilityRole="text"
-      style={StyleSheet.absoluteFill}
+      style={[StyleSheet.absoluteFill, styles.wheel]}
       {...spokenDial(day, days[day - 1], length)}
       {...(interactive && steps(day, length, onSelect))}
     >
@@ -162,6 +162,8 @@ const steps = (day: number, length: number, onSelect: (day: number) => void): Vi
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: spacing.md },
+  // The mark of a keyboard's focus follows it.
+  wheel: { borderRadius: LARGEST / 2 },
   symbol: { position: 'absolute' },
   centre: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
 });
