@@ -1,5 +1,5 @@
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
-import type { Ref } from 'react';
+import { type Ref, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { useAppStore } from '@/core/appStore';
 import { cycleDisplayPreferences } from '@/cycle/data/calendarFilters';
@@ -21,6 +21,13 @@ export function useCycleDial(
   const answers = useAppStore(({ profileAnswers }) => profileAnswers);
   const select = useJournalDay((state) => state.select);
   const pms = usePms();
+  const retryPms = useEffectEvent(() => {
+    if (pms.error) pms.retry();
+  });
+  // What failed with the cycle comes back with it.
+  useEffect(() => {
+    if (ring.data) retryPms();
+  }, [ring.data]);
   const anchor = ring.data?.prediction.anchorStart;
   const days = ringDays(ring.data, today, pms.data, cycleDisplayPreferences(answers));
   const day = anchor ? daysBetween(anchor, selected) + 1 : 0;
