@@ -1,13 +1,4 @@
-const listeners = new Set<() => void>();
+import { createSignal } from './signal';
 
 /** Tells when the back end refuses this build as too old. */
-export function onUpdateRequired(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
-
-export function notifyUpdateRequired() {
-  for (const listener of listeners) listener();
-}
+export const { subscribe: onUpdateRequired, notify: notifyUpdateRequired } = createSignal();

@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { useReadingResource } from '@/core/useReadingResource';
 import { isForeground, onForegroundChange } from '@/platform/foreground';
 import { partnerRepository } from './partnerRepository';
@@ -12,21 +12,18 @@ const EVERY = 15_000;
  */
 export function usePartner({ polling = true } = {}) {
   const partner = useReadingResource(partnerRepository.snapshot);
-  const retry = useRef(partner.retry);
-  useEffect(() => {
-    retry.current = partner.retry;
-  });
+  const { retry } = partner;
   useFocusEffect(
     useCallback(() => {
-      retry.current();
+      retry();
       if (!polling) return;
-      const timer = setInterval(() => isForeground() && retry.current(), EVERY);
-      const unsubscribe = onForegroundChange((active) => active && retry.current());
+      const timer = setInterval(() => isForeground() && retry(), EVERY);
+      const unsubscribe = onForegroundChange((active) => active && retry());
       return () => {
         clearInterval(timer);
         unsubscribe();
       };
-    }, [polling]),
+    }, [polling, retry]),
   );
   return partner;
 }

@@ -59,12 +59,10 @@ export type CyclePersonalization = z.infer<typeof cyclePersonalization>;
 export const savePersonalizationRequest = write.extend({
   value: refusedAs('INVALID_PERSONALIZATION', cyclePersonalization),
 });
-export type SavePersonalizationRequest = z.infer<typeof savePersonalizationRequest>;
 
 export const setUsualLengthRequest = write.extend({
   length: refusedAs('INVALID_USUAL_LENGTH', dayCount),
 });
-export type SetUsualLengthRequest = z.infer<typeof setUsualLengthRequest>;
 
 /** One recorded period. */
 export type CycleEpisode = {

@@ -1,5 +1,5 @@
 import type { CalendarPhases, CycleEpisode, CyclePrediction, ForecastReason } from '../api/cycle';
-import { addDateDays, type DateKey, dateNumber, daysBetween, tehranDateKey } from '../dateKeys';
+import { addDateDays, type DateKey, dateNumber, daysBetween } from '../dateKeys';
 import { sortedByStart } from './episodes';
 import { median, recordedIntervals, unusualAmong } from './intervals';
 import { predictCalendarPhases } from './phases';
@@ -29,10 +29,6 @@ export type CyclePredictionInput = {
 };
 
 type PeriodForecast = Omit<CyclePrediction, keyof CalendarPhases>;
-
-export const cyclePredictionEngine = { predict: predictCycle };
-
-export const tehranToday: (moment: Date) => DateKey = tehranDateKey;
 
 export function predictCycle(input: CyclePredictionInput): CyclePrediction {
   checkInput(input);

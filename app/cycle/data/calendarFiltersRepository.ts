@@ -1,23 +1,21 @@
+import { createQueue } from '@/core/queue';
+import { createSignal } from '@/core/signal';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { type CalendarFilters, normalizeCalendarFilters } from './calendarFilters';
 
 const KEY = 'quorel.calendar.filters';
-const listeners = new Set<() => void>();
-/** Writes reach the device in the order in which they were asked. */
-let queue: Promise<unknown> = Promise.resolve();
+const inTurn = createQueue();
+const changed = createSignal();
 
-async function inOrder(write: () => Promise<void>) {
-  const mine = queue.then(write);
-  queue = mine.catch(() => {});
-  await mine;
-  for (const listener of [...listeners]) listener();
+async function write(change: () => Promise<void>) {
+  await inTurn(change);
+  changed.notify();
 }
 
 /** The filters of one owner; another user's are never shown to her. */
 export const calendarFiltersRepository = {
   async get(owner: string): Promise<CalendarFilters | null> {
-    await queue;
-    const text = await getItem(KEY);
+    const text = await inTurn(() => getItem(KEY));
     try {
       const stored = JSON.parse(text ?? 'null');
       return stored?.owner === owner ? normalizeCalendarFilters(stored.filters) : null;
@@ -27,16 +25,11 @@ export const calendarFiltersRepository = {
   },
 
   set: (owner: string, filters: CalendarFilters) =>
-    inOrder(() =>
+    write(() =>
       setItem(KEY, JSON.stringify({ owner, filters: normalizeCalendarFilters(filters) })),
     ),
 
-  clear: () => inOrder(() => deleteItem(KEY)),
+  clear: () => write(() => deleteItem(KEY)),
 
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe: changed.subscribe,
 };

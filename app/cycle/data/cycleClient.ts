@@ -1,6 +1,7 @@
 import type { CyclePersonalization, CycleSnapshot, EpisodeChange } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { ApiRequest, Method } from '@/core/apiTransport';
+import { createSignal } from '@/core/signal';
 
 type Reading = { day: DateKey; generation: number; result: Promise<CycleSnapshot> };
 
@@ -9,7 +10,7 @@ type Reading = { day: DateKey; generation: number; result: Promise<CycleSnapshot
  * midnight is answered anew, so that nobody is ever shown an older state than she has seen.
  */
 export function createApiCycleRepository(request: ApiRequest, today: () => DateKey) {
-  const listeners = new Set<() => void>();
+  const changed = createSignal();
   let held: CycleSnapshot | undefined;
   let generation = 0;
   let reading: Reading | undefined;
@@ -57,7 +58,7 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
     keep(snapshot);
     generation += 1;
     reading = undefined;
-    for (const listener of [...listeners]) listener();
+    changed.notify();
   }
 
   async function getSnapshot(day: DateKey): Promise<CycleSnapshot> {
@@ -66,24 +67,11 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
   }
 
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: changed.subscribe,
     getSnapshot,
-    getHistory: async () => (await getSnapshot(today())).history,
-    getPeriodDays: async () => (await getSnapshot(today())).periodDays,
 
     saveJournal: (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>
       write('/v1/me/cycle/journal', 'PUT', { days, starts }, expectedRevision),
-
-    async savePeriodDays(days: DateKey[]) {
-      if (!held) throw new Error('JOURNAL_NOT_LOADED');
-      const starts = held.episodes.map(({ start }) => start).filter((day) => days.includes(day));
-      await write('/v1/me/cycle/journal', 'PUT', { days, starts });
-    },
 
     async confirmNoNewPeriod(through: DateKey, expectedRevision?: number) {
       const anchor = held?.prediction.anchorStart;
@@ -96,9 +84,6 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
 
     savePersonalization: (value: CyclePersonalization, expectedRevision?: number) =>
       write('/v1/me/cycle/personalization', 'PUT', { value }, expectedRevision),
-
-    setUsualLength: (length: number, expectedRevision?: number) =>
-      write('/v1/me/cycle/length', 'PUT', { length }, expectedRevision),
   };
 }
 

@@ -1,17 +1,14 @@
 import type { CyclePersonalization, EpisodeChange } from 'domain/api/cycle';
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
 import { apiSessionUserId, healthRequestFor } from '@/core/session';
+import { createSignal } from '@/core/signal';
 import { createApiCycleRepository } from './cycleClient';
 
 type Client = ReturnType<typeof createApiCycleRepository>;
 
-const listeners = new Set<() => void>();
+const changed = createSignal();
 let boundUser: string | null = null;
 let client: Client | undefined;
-
-function notify() {
-  for (const listener of [...listeners]) listener();
-}
 
 /** The client of whoever is signed in now; nothing of a former user is ever answered. */
 async function current(): Promise<Client> {
@@ -19,7 +16,7 @@ async function current(): Promise<Client> {
   if (user !== boundUser) {
     boundUser = user;
     client = user ? createApiCycleRepository(healthRequestFor(user), tehranDateKey) : undefined;
-    client?.subscribe(notify);
+    client?.subscribe(changed.notify);
   }
   if (!client) throw new Error('AUTH_NOT_CONNECTED');
   return client;
@@ -27,31 +24,21 @@ async function current(): Promise<Client> {
 
 /** The one road to the signed-in user's cycle. */
 export const cycleJournalRepository = {
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe: changed.subscribe,
   getSnapshot: async (day: DateKey) => (await current()).getSnapshot(day),
-  getHistory: async () => (await current()).getHistory(),
-  getPeriodDays: async () => (await current()).getPeriodDays(),
   saveJournal: async (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>
     (await current()).saveJournal(days, starts, expectedRevision),
-  savePeriodDays: async (days: DateKey[]) => (await current()).savePeriodDays(days),
   confirmNoNewPeriod: async (through: DateKey, expectedRevision?: number) =>
     (await current()).confirmNoNewPeriod(through, expectedRevision),
   updateEpisode: async (start: DateKey, change: EpisodeChange, expectedRevision?: number) =>
     (await current()).updateEpisode(start, change, expectedRevision),
   savePersonalization: async (value: CyclePersonalization, expectedRevision?: number) =>
     (await current()).savePersonalization(value, expectedRevision),
-  setUsualLength: async (length: number, expectedRevision?: number) =>
-    (await current()).setUsualLength(length, expectedRevision),
 };
 
 /** Forgets everything held; every reader loads again. */
 export function resetCycleJournalCache() {
   boundUser = null;
   client = undefined;
-  notify();
+  changed.notify();
 }

@@ -1,6 +1,6 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useReadingResource } from '@/core/useReadingResource';
 import { onForegroundChange } from '@/platform/foreground';
 import { cycleJournalRepository } from './cycleJournalRepository';
@@ -13,15 +13,11 @@ export function useCycle() {
   const loader = useCallback(() => cycleJournalRepository.getSnapshot(today), [today]);
   const resource = useReadingResource(loader);
   const { retry } = resource;
-  const latestRetry = useRef(retry);
-  useEffect(() => {
-    latestRetry.current = retry;
-  });
   // A new day brings its own load; the day is read first so that no load asks for yesterday.
   const renew = useCallback(() => {
     setToday(tehranDateKey());
-    latestRetry.current();
-  }, []);
+    retry();
+  }, [retry]);
 
   useEffect(() => cycleJournalRepository.subscribe(renew), [renew]);
   useFocusEffect(renew);

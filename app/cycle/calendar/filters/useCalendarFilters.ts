@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { useReadingResource } from '@/core/useReadingResource';
@@ -8,23 +8,10 @@ import {
   defaultCalendarFilters,
 } from '@/cycle/data/calendarFilters';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
-import { calendarDisplayRepository } from './calendarDisplayRepository';
+import { getItem } from '@/platform/secureStore';
 
-type Source = { subscribe: (listener: () => void) => () => void };
-
-/** Loads once more whenever the source says that something was saved. */
-function useFollowed<Data>(loader: () => Promise<Data>, source: Source) {
-  const resource = useReadingResource(loader);
-  const retry = useRef(resource.retry);
-  useEffect(() => {
-    retry.current = resource.retry;
-  });
-  useEffect(() => source.subscribe(() => retry.current()), [source]);
-  return resource;
-}
-
-export const useCalendarDisplay = () =>
-  useFollowed(calendarDisplayRepository.getShowCycleDays, calendarDisplayRepository);
+/** A wish of this device, whoever is signed in. */
+const showsCycleDays = async () => (await getItem('quorel.calendar.show-cycle-days')) !== 'false';
 
 /** What the calendar shows to whoever is signed in: her stored choice, or what it is before one. */
 export function useCalendarFilters() {
@@ -34,8 +21,10 @@ export function useCalendarFilters() {
     async () => (owner ? calendarFiltersRepository.get(owner) : null),
     [owner],
   );
-  const stored = useFollowed(loader, calendarFiltersRepository);
-  const display = useCalendarDisplay();
+  const stored = useReadingResource(loader);
+  const { retry } = stored;
+  useEffect(() => calendarFiltersRepository.subscribe(retry), [retry]);
+  const display = useReadingResource(showsCycleDays);
   const filters: CalendarFilters = stored.data ?? {
     ...defaultCalendarFilters,
     ...cycleDisplayPreferences(answers),
