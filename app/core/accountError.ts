@@ -1,3 +1,5 @@
+import { failureCode } from './failureCode';
+
 const googleFailed = 'افزودن حساب گوگل انجام نشد. دوباره تلاش کن.';
 const sentences = new Map([
   [
@@ -25,5 +27,5 @@ const sentences = new Map([
 
 /** One sentence for whatever kept the account from being read or changed. */
 export const accountError = (failure: unknown): string =>
-  (failure instanceof Error && sentences.get(failure.message)) ||
+  sentences.get(failureCode(failure)) ??
   'ارتباط یا ذخیره انجام نشد. انتخاب‌هایت را بررسی کن و دوباره تلاش کن.';

@@ -2,6 +2,7 @@ import type { Account, OnboardingRecord } from 'domain/api/account';
 import { create } from 'zustand';
 import { accountError } from './accountError';
 import type { AccountRepository } from './accountRepository';
+import { failureCode } from './failureCode';
 import { accountRepository, hasApiSession } from './session';
 
 type AccountState = {
@@ -42,7 +43,7 @@ async function readOnboarding(): Promise<OnboardingRecord | undefined> {
   try {
     return await accountRepository.getOnboarding();
   } catch (error) {
-    if (error instanceof Error && error.message === 'HEALTH_DATA_DISABLED') return undefined;
+    if (failureCode(error) === 'HEALTH_DATA_DISABLED') return undefined;
     throw error;
   }
 }

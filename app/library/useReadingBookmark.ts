@@ -1,5 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { useEffect } from 'react';
+import { failureCode } from '@/core/failureCode';
 import { showDialog } from '@/platform/dialogs';
 import { useReadingState } from './readingState';
 
@@ -19,7 +20,7 @@ export function useReadingBookmark(entry: ReadingEntry | undefined) {
     try {
       await useReadingState.getState().toggle(entry);
     } catch (error) {
-      const signedOut = error instanceof Error && error.message === 'AUTH_REQUIRED';
+      const signedOut = failureCode(error) === 'AUTH_REQUIRED';
       showDialog({
         title: 'ذخیره انجام نشد',
         message: signedOut

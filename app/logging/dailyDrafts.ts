@@ -1,6 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, dateDay, tehranDateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
+import { failureCode } from '@/core/failureCode';
 
 type Repository = {
   get: (date: DateKey) => Promise<DailyEntry>;
@@ -101,7 +102,7 @@ export const createDailyDrafts = (repository: Repository, asked?: string) =>
           set({ changed: [], saving: false });
           return true;
         } catch (error) {
-          const stale = error instanceof Error && error.message === 'REVISION_CONFLICT';
+          const stale = failureCode(error) === 'REVISION_CONFLICT';
           set({ error: stale ? failures.conflict : failures.save, saving: false });
           return false;
         }

@@ -1,11 +1,12 @@
 import { earliestBirthYear, latestBirthYear } from 'domain/answers';
 import { validPartnerInvite } from 'domain/partner';
 import { Redirect } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { accountError } from '@/core/accountError';
 import { useAppStore } from '@/core/appStore';
+import { failureCode } from '@/core/failureCode';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalFrame } from '@/core/journal/JournalFrame';
@@ -14,6 +15,7 @@ import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useThemedStyles } from '@/core/theme';
+import { useAction } from '@/core/useAction';
 import { WheelPicker } from '@/onboarding/kit/WheelPicker';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { startFresh } from '@/shell/startFresh';
@@ -101,34 +103,29 @@ function useJoining() {
   const [step, setStep] = useState<'code' | 'year'>('code');
   const [code, setCode] = useState('');
   const [year, setYear] = useState(1380);
-  const running = useRef(false);
-  const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string>();
+  const { busy, run, running } = useAction();
 
-  const submit = async () => {
-    if (running.current) return;
-    running.current = true;
-    setBusy(true);
-    setError(undefined);
-    try {
-      if (step === 'code') {
-        await partnerRepository.validateInvite(code);
-        setStep('year');
-      } else {
-        await partnerRepository.acceptInvite(code);
-        await useAppStore.getState().finishPartnerOnboarding(year);
-        startFresh('/(app)/partner-home');
+  const submit = () =>
+    run(async () => {
+      setError(undefined);
+      try {
+        if (step === 'code') {
+          await partnerRepository.validateInvite(code);
+          setStep('year');
+        } else {
+          await partnerRepository.acceptInvite(code);
+          await useAppStore.getState().finishPartnerOnboarding(year);
+          startFresh('/(app)/partner-home');
+        }
+      } catch (failure) {
+        const refusal = failureCode(failure);
+        const isAboutCode = refusal.startsWith('PARTNER_');
+        if (isAboutCode) setStep('code');
+        const byPartner = isAboutCode || step === 'code' || refusal === 'RATE_LIMITED';
+        setError(byPartner ? partnerError(failure) : accountError(failure));
       }
-    } catch (failure) {
-      const refusal = failure instanceof Error ? failure.message : '';
-      const isAboutCode = refusal.startsWith('PARTNER_');
-      if (isAboutCode) setStep('code');
-      const byPartner = isAboutCode || step === 'code' || refusal === 'RATE_LIMITED';
-      setError(byPartner ? partnerError(failure) : accountError(failure));
-    }
-    running.current = false;
-    setBusy(false);
-  };
+    });
 
   const back = () => {
     if (running.current) return;

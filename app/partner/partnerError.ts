@@ -1,3 +1,5 @@
+import { failureCode } from '@/core/failureCode';
+
 const sentences: Record<string, string> = {
   AUTH_NOT_CONNECTED: 'برای اتصال همراه وارد حسابت شو.',
   PARTNER_INVITE_INVALID: 'کد دعوت معتبر نیست یا دیگر قابل استفاده نیست.',
@@ -9,4 +11,4 @@ const sentences: Record<string, string> = {
 };
 
 export const partnerError = (failure: unknown): string =>
-  sentences[failure instanceof Error ? failure.message : ''] ?? 'ارتباط انجام نشد. دوباره تلاش کن.';
+  sentences[failureCode(failure)] ?? 'ارتباط انجام نشد. دوباره تلاش کن.';

@@ -1,3 +1,5 @@
+import { failureCode } from '@/core/failureCode';
+
 const noMessages = 'ارسال پیامک در حال حاضر در دسترس نیست. کمی بعد دوباره تلاش کن.';
 const googleRefused = 'تأیید حساب گوگل انجام نشد. دوباره ورود با گوگل را بزن.';
 
@@ -22,6 +24,6 @@ const sentences = new Map([
 
 /** One short sentence for a failed code request, code check or Google sign-in. */
 export function authErrorMessage(failure: unknown): string {
-  const code = failure instanceof Error ? failure.message : '';
+  const code = failureCode(failure);
   return sentences.get(code) ?? 'ورود کامل نشد. دوباره تلاش کن.';
 }

@@ -1,7 +1,8 @@
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { authRepository } from '@/core/session';
+import { useAction } from '@/core/useAction';
 import { showDialog } from '@/platform/dialogs';
 import { authErrorMessage } from './authErrorMessage';
 import { useOtpCountdown } from './otpCountdown';
@@ -9,26 +10,21 @@ import { useOtpCountdown } from './otpCountdown';
 /** The typed number and the road from it to the verification screen. */
 export function useCodeRequest() {
   const [typed, setTyped] = useState('');
-  const [busy, setBusy] = useState(false);
-  // A second tap comes before the screen has redrawn: the flag refuses it, not the disabled look.
-  const inFlight = useRef(false);
+  const { busy, run, running } = useAction();
   const phone = normalizeIranPhone(typed);
   const countdown = useOtpCountdown(phone);
 
-  const send = async () => {
-    if (!phone || inFlight.current || countdown.wait > 0) return;
-    inFlight.current = true;
-    setBusy(true);
-    try {
-      await authRepository.requestOtp(phone);
-      router.push({ pathname: '/(auth)/verify', params: { phone } });
-    } catch (failure) {
-      showDialog({ title: 'ورود انجام نشد', message: authErrorMessage(failure) });
-    }
-    countdown.refresh();
-    inFlight.current = false;
-    setBusy(false);
-  };
+  const send = () =>
+    run(async () => {
+      if (!phone || countdown.wait > 0) return;
+      try {
+        await authRepository.requestOtp(phone);
+        router.push({ pathname: '/(auth)/verify', params: { phone } });
+      } catch (failure) {
+        showDialog({ title: 'ورود انجام نشد', message: authErrorMessage(failure) });
+      }
+      countdown.refresh();
+    });
 
   return {
     typed,
@@ -37,7 +33,7 @@ export function useCodeRequest() {
     ready: phone !== undefined && countdown.wait === 0,
     sendLabel: countdown.wait > 0 ? countdown.label : 'ارسال کد تأیید',
     busy,
-    inFlight,
+    running,
     send,
   };
 }

@@ -1,6 +1,7 @@
 import type { CyclePersonalization, CycleSnapshot, EpisodeChange } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { ApiRequest, Method } from '@/core/apiTransport';
+import { failureCode } from '@/core/failureCode';
 import { createSignal } from '@/core/signal';
 
 type Reading = { day: DateKey; generation: number; result: Promise<CycleSnapshot> };
@@ -38,8 +39,7 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
     try {
       snapshot = await request<CycleSnapshot>('/v1/me/cycle');
     } catch (failure) {
-      if (overtaken() && failure instanceof Error && failure.message === 'NETWORK_ERROR')
-        return resolveAgain();
+      if (overtaken() && failureCode(failure) === 'NETWORK_ERROR') return resolveAgain();
       throw failure;
     }
     return overtaken() ? resolveAgain() : keep(snapshot);

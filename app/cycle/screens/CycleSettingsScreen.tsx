@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
@@ -11,6 +11,7 @@ import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, readingTypography, spacing } from '@/core/tokens';
+import { useAction } from '@/core/useAction';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ReadingState } from '@/library/ReadingState';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
@@ -121,25 +122,15 @@ function useAnsweredPeriodLength(): number | undefined {
 
 /** The switch moves when the new snapshot is in, not before. */
 function useForecastSwitch(snapshot: CycleSnapshot | undefined) {
-  const [saving, setSaving] = useState(false);
-  const [failed, setFailed] = useState(false);
-  const inFlight = useRef(false);
-  const setForecast = async (forecastEnabled: boolean) => {
-    if (!snapshot || inFlight.current) return;
-    inFlight.current = true;
-    setSaving(true);
-    setFailed(false);
-    try {
+  const { busy: saving, failed, run } = useAction();
+  const setForecast = (forecastEnabled: boolean) =>
+    run(async () => {
+      if (!snapshot) return;
       await cycleJournalRepository.savePersonalization(
         { ...cyclePersonalization(snapshot), forecastEnabled },
         snapshot.prediction.inputRevision,
       );
-    } catch {
-      setFailed(true);
-    }
-    inFlight.current = false;
-    setSaving(false);
-  };
+    });
   return { saving, failed, setForecast };
 }
 

@@ -1,7 +1,9 @@
 import type { CyclePersonalization, CycleSnapshot } from 'domain/api/cycle';
 import { toEnglishDigits } from 'domain/digits';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useAction } from '@/core/useAction';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { cyclePersonalization } from '../data/predictionTexts';
 
@@ -19,19 +21,14 @@ export function useMethodEditor(snapshot: CycleSnapshot, isCycle: boolean) {
   const [revision] = useState(snapshot.prediction.inputRevision);
   const [mode, setMode] = useState<LengthMode>(base[field.mode]);
   const [text, setText] = useState(String(base[field.length] ?? ''));
-  const [saving, setSaving] = useState(false);
-  const [message, setMessage] = useState('');
-  const inFlight = useRef(false);
+  const { busy: saving, failure, run } = useAction();
 
   const value = /^[0-9]+$/.test(text) ? Number(text) : Number.NaN;
   const valid = value >= 1 && value <= 365;
 
-  const save = async () => {
-    if (inFlight.current || (mode === 'manual' && !valid)) return;
-    inFlight.current = true;
-    setSaving(true);
-    setMessage('');
-    try {
+  const save = () =>
+    run(async () => {
+      if (mode === 'manual' && !valid) return;
       await cycleJournalRepository.savePersonalization(
         {
           ...base,
@@ -41,17 +38,7 @@ export function useMethodEditor(snapshot: CycleSnapshot, isCycle: boolean) {
         revision,
       );
       leaveScreen();
-    } catch (error) {
-      const stale = error instanceof Error && error.message === 'REVISION_CONFLICT';
-      setMessage(
-        stale
-          ? 'تنظیمات در جای دیگری تغییر کرده است. صفحه را دوباره باز کن.'
-          : 'تنظیم ذخیره نشد. دوباره تلاش کن.',
-      );
-    }
-    inFlight.current = false;
-    setSaving(false);
-  };
+    });
 
   return {
     mode,
@@ -60,7 +47,12 @@ export function useMethodEditor(snapshot: CycleSnapshot, isCycle: boolean) {
     type: (typed: string) => setText(toEnglishDigits(typed)),
     valid,
     saving,
-    message,
+    message: failure === undefined ? '' : messageFor(failure),
     save,
   };
 }
+
+const messageFor = (failure: unknown) =>
+  failureCode(failure) === 'REVISION_CONFLICT'
+    ? 'تنظیمات در جای دیگری تغییر کرده است. صفحه را دوباره باز کن.'
+    : 'تنظیم ذخیره نشد. دوباره تلاش کن.';

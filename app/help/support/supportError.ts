@@ -1,3 +1,5 @@
+import { failureCode } from '@/core/failureCode';
+
 const signIn = 'برای پیام به پشتیبانی وارد حسابت شو.';
 const length = 'متن پیام کوتاه یا بلند است. دست‌کم 10 نویسه بنویس.';
 
@@ -14,5 +16,4 @@ const sentences: Record<string, string> = {
 
 /** Why a message was not sent. */
 export const supportError = (failure: unknown): string =>
-  sentences[failure instanceof Error ? failure.message : ''] ??
-  'پیام فرستاده نشد. اتصال اینترنت را بررسی کن و دوباره بفرست.';
+  sentences[failureCode(failure)] ?? 'پیام فرستاده نشد. اتصال اینترنت را بررسی کن و دوباره بفرست.';

@@ -1,7 +1,9 @@
 import { tehranDateKey } from 'domain/dateKeys';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { confirmLeaving } from '@/core/confirmLeaving';
+import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useAction } from '@/core/useAction';
 import { useReadingResource } from '@/core/useReadingResource';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { markGuideTask } from '@/help/guide/guideStore';
@@ -9,10 +11,10 @@ import { useHardwareBack } from '@/platform/hardwareBack';
 import { useUnsavedWork } from '@/platform/unsavedWork';
 import { checkInQuestions } from './questions';
 
-const failures = {
-  conflict: 'ثبت این روز تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.',
-  save: 'ذخیره انجام نشد. پاسخ‌ها حفظ شده‌اند؛ دوباره تلاش کن.',
-};
+const messageFor = (failure: unknown) =>
+  failureCode(failure) === 'REVISION_CONFLICT'
+    ? 'ثبت این روز تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.'
+    : 'ذخیره انجام نشد. پاسخ‌ها حفظ شده‌اند؛ دوباره تلاش کن.';
 
 const question = {
   title: 'پاسخ‌ها ذخیره نشده‌اند',
@@ -27,37 +29,26 @@ export function useCheckIn() {
   const day = useReadingResource(useCallback(() => dailyHealthRepository.get(today), [today]));
   const [given, setGiven] = useState<Record<string, boolean>>({});
   const [index, setIndex] = useState(0);
-  const [saving, setSaving] = useState(false);
   const [saved, setSaved] = useState(false);
-  const [failure, setFailure] = useState<string>();
-  const inFlight = useRef(false);
+  const { busy: saving, failure, run, running } = useAction();
 
   const stored = day.data?.checkIn ?? {};
   const answers = { ...stored, ...given };
   const { topic } = checkInQuestions[index] ?? checkInQuestions[0];
   const answer = answers[topic];
 
-  const save = async () => {
-    if (!day.data || inFlight.current) return;
-    inFlight.current = true;
-    setSaving(true);
-    setFailure(undefined);
-    try {
+  const save = () =>
+    run(async () => {
+      if (!day.data) return;
       await dailyHealthRepository.saveMany([{ ...day.data, checkIn: answers }]);
       markGuideTask('check-in');
       setSaved(true);
-    } catch (error) {
-      const stale = error instanceof Error && error.message === 'REVISION_CONFLICT';
-      setFailure(stale ? failures.conflict : failures.save);
-    }
-    inFlight.current = false;
-    setSaving(false);
-  };
+    });
 
   const unsaved = !saved && JSON.stringify(answers) !== JSON.stringify(stored);
   useUnsavedWork(unsaved);
   const close = async () => {
-    if (inFlight.current) return;
+    if (running.current) return;
     if (!unsaved || (await confirmLeaving(question))) leaveScreen();
   };
   const back = () => setIndex(index - 1);
@@ -73,7 +64,7 @@ export function useCheckIn() {
     answer,
     saving,
     saved,
-    failure,
+    failure: failure === undefined ? undefined : messageFor(failure),
     choose: (value: boolean) => setGiven({ ...given, [topic]: value }),
     advance: () => (index < checkInQuestions.length - 1 ? setIndex(index + 1) : save()),
     back,

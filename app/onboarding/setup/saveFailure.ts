@@ -1,3 +1,4 @@
+import { failureCode } from '@/core/failureCode';
 import { showDialog } from '@/platform/dialogs';
 
 const details: Record<string, string> = {
@@ -8,7 +9,7 @@ const details: Record<string, string> = {
 
 /** Tells why nothing was saved; true when she wants the newer data of another phone. */
 export async function tellSaveFailure(failure: unknown): Promise<boolean> {
-  const code = failure instanceof Error ? failure.message : '';
+  const code = failureCode(failure);
   if (code !== 'REVISION_CONFLICT') {
     await showDialog({
       title: 'ذخیره انجام نشد',

@@ -2,7 +2,7 @@ import { validPregnancyDating } from 'domain/cycle/pregnancy';
 import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { onboardingFlow, onboardingStepIndex } from '@/core/answers/flow';
 import { experienceFromGoals, withPrimaryGoal } from '@/core/answers/goals';
 import { answersForMode } from '@/core/answers/modeAnswers';
@@ -11,6 +11,7 @@ import type { OnboardingStep } from '@/core/answers/steps';
 import { useAppStore } from '@/core/appStore';
 import type { SetupBasis } from '@/core/experienceActions';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useAction } from '@/core/useAction';
 import { showDialog } from '@/platform/dialogs';
 import { reminderRepository } from '@/reminders/reminderRepository';
 import { startFresh } from '@/shell/startFresh';
@@ -55,8 +56,7 @@ export function useSetupRun(props: SetupProps) {
   const [expectedRevisions] = useState(props.expectedRevisions);
   const [position, setPosition] = useState(0);
   const [editedId, setEditedId] = useState<string>();
-  const [busy, setBusy] = useState(false);
-  const inFlight = useRef(false);
+  const { busy, run, running } = useAction();
 
   const flow = switching ? switchFlow : onboardingFlow(mode);
   const index = Math.min(switching ? position : store.onboardingStep, flow.length - 1);
@@ -64,16 +64,6 @@ export function useSetupRun(props: SetupProps) {
   const step = edited ?? (flow[index] as OnboardingStep);
   const answers = switching ? working : { ...store.profileAnswers, ...working };
   const isLast = !edited && index === flow.length - 1;
-
-  /** One save or load at a time; a second tap comes before the screen has redrawn. */
-  const alone = async (work: () => Promise<void>) => {
-    if (inFlight.current) return;
-    inFlight.current = true;
-    setBusy(true);
-    await work();
-    inFlight.current = false;
-    setBusy(false);
-  };
 
   const saveSwitch = async (next: ProfileAnswers) => {
     setWorking(next);
@@ -130,7 +120,7 @@ export function useSetupRun(props: SetupProps) {
   };
 
   const reload = () =>
-    alone(async () => {
+    run(async () => {
       try {
         await store.hydrate();
       } catch {
@@ -152,7 +142,7 @@ export function useSetupRun(props: SetupProps) {
 
   const submit = async (given: Given = {}) => {
     let failure: unknown;
-    await alone(async () => {
+    await run(async () => {
       try {
         await confirm(given);
       } catch (error) {
@@ -163,7 +153,7 @@ export function useSetupRun(props: SetupProps) {
   };
 
   const back = () => {
-    if (inFlight.current) return;
+    if (running.current) return;
     if (edited) setEditedId(undefined);
     else if (index > 0 && switching) setPosition(index - 1);
     else if (index > 0) store.setOnboardingStep(index - 1);
@@ -174,7 +164,7 @@ export function useSetupRun(props: SetupProps) {
   const unlessBusy =
     <Arguments extends unknown[]>(act: (...given: Arguments) => void) =>
     (...given: Arguments) => {
-      if (!inFlight.current) act(...given);
+      if (!running.current) act(...given);
     };
 
   return {

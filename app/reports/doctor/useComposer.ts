@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { failureCode } from '@/core/failureCode';
 import { PRINTING_UNAVAILABLE, printPage, sharePdf } from '@/platform/printing';
 import { shareText } from '@/platform/shareText';
 import { firstRange, type ReportRange, rangesOf } from '../ranges';
@@ -72,7 +73,7 @@ const ways: Record<SendKind, (input: DoctorReportInput, name: string) => Promise
 };
 
 function sentenceFor(failure: unknown, kind: SendKind): string {
-  if (failure instanceof Error && failure.message === PRINTING_UNAVAILABLE)
+  if (failureCode(failure) === PRINTING_UNAVAILABLE)
     return 'برای ساخت PDF یا چاپ، نسخهٔ نصب‌شدهٔ کلوا را به‌روزرسانی کن. فعلاً می‌توانی گزارش متنی را بفرستی.';
   return kind === 'text'
     ? 'ارسال گزارش انجام نشد. دوباره تلاش کن.'

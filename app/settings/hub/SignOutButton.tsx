@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
@@ -7,25 +6,24 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { useAction } from '@/core/useAction';
 import { showDialog } from '@/platform/dialogs';
 import { startFresh } from '@/shell/startFresh';
 
 export function SignOutButton() {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const leaving = useRef(false);
+  const { run } = useAction();
 
-  const signOut = async () => {
-    if (leaving.current) return;
-    leaving.current = true;
-    try {
-      await useAppStore.getState().logout();
-      startFresh('/(auth)/login');
-    } catch {
-      showDialog({ title: 'خروج انجام نشد', message: 'دوباره تلاش کن.' });
-    }
-    leaving.current = false;
-  };
+  const signOut = () =>
+    run(async () => {
+      try {
+        await useAppStore.getState().logout();
+        startFresh('/(auth)/login');
+      } catch {
+        showDialog({ title: 'خروج انجام نشد', message: 'دوباره تلاش کن.' });
+      }
+    });
 
   return (
     <Press label="خروج از حساب" onPress={signOut} style={styles.button}>

@@ -1,3 +1,5 @@
+import { failureCode } from '@/core/failureCode';
+
 const signInFirst = 'برای این کار باید وارد حسابت باشی.';
 
 const sentences = new Map([
@@ -10,5 +12,4 @@ const sentences = new Map([
 
 /** One sentence for whatever kept an export or a deletion from being done. */
 export const dataRightsError = (failure: unknown): string =>
-  (failure instanceof Error && sentences.get(failure.message)) ||
-  'انجام نشد. کمی بعد دوباره امتحان کن.';
+  sentences.get(failureCode(failure)) ?? 'انجام نشد. کمی بعد دوباره امتحان کن.';

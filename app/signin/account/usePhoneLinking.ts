@@ -1,9 +1,10 @@
 import { toEnglishDigits } from 'domain/digits';
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { leaveScreen } from '@/core/leaveScreen';
 import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
+import { useAction } from '@/core/useAction';
 import { authErrorMessage } from '../authErrorMessage';
 import { useOtpCountdown } from '../otpCountdown';
 
@@ -12,26 +13,16 @@ export function usePhoneLinking() {
   const [step, setStep] = useState<'phone' | 'code'>('phone');
   const [typed, setTyped] = useState('');
   const [code, setCode] = useState('');
-  const [busy, setBusy] = useState(false);
   const [message, setMessage] = useState('');
-  const inFlight = useRef(false);
+  const { busy, run } = useAction();
   const phone = normalizeIranPhone(typed);
   const countdown = useOtpCountdown(phone);
   const length = otpCodeLength();
 
-  const alone = async (work: () => Promise<void>) => {
-    if (inFlight.current) return;
-    inFlight.current = true;
-    setBusy(true);
-    setMessage('');
-    await work();
-    inFlight.current = false;
-    setBusy(false);
-  };
-
   const request = () => {
     if (!phone || countdown.wait > 0) return;
-    return alone(async () => {
+    return run(async () => {
+      setMessage('');
       try {
         await authRepository.requestOtp(phone);
         setCode('');
@@ -47,7 +38,8 @@ export function usePhoneLinking() {
     const challenge = phone && otpChallenge(phone);
     if (!phone || !challenge || code.length !== length) return;
     const { challengeId } = challenge;
-    return alone(async () => {
+    return run(async () => {
+      setMessage('');
       try {
         await useAccountStore
           .getState()

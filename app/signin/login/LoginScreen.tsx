@@ -33,8 +33,8 @@ export function LoginScreen() {
   }, [keyboard]);
 
   const signInWithGoogle = async () => {
-    if (request.inFlight.current) return;
-    request.inFlight.current = true;
+    if (request.running.current) return;
+    request.running.current = true;
     setGoogleBusy(true);
     try {
       if (await useAppStore.getState().signInWithGoogle()) {
@@ -49,7 +49,7 @@ export function LoginScreen() {
           : 'ورود با گوگل هنوز فعال نشده است.',
       });
     }
-    request.inFlight.current = false;
+    request.running.current = false;
     setGoogleBusy(false);
   };
 

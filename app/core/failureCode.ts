@@ -1,0 +1,3 @@
+/** The upper-case code that a failure has for its message. */
+export const failureCode = (failure: unknown): string =>
+  failure instanceof Error ? failure.message : '';
