@@ -24,6 +24,9 @@ export function formatJalali(moment: Date, pattern = 'd MMMM yyyy'): string {
 export const formatDateKey = (day: DateKey, pattern = 'd MMMM'): string =>
   formatJalali(parseISODate(day) ?? new Date(), pattern);
 
+export const formatDateRange = ({ start, end }: { start: DateKey; end: DateKey }): string =>
+  `${formatDateKey(start)} تا ${formatDateKey(end)}`;
+
 /** The date key of the moment's day on the device's clock. */
 export function isoDateLocal(moment: Date): DateKey {
   const month = String(moment.getMonth() + 1).padStart(2, '0');

@@ -72,6 +72,13 @@ export async function apiSessionUserId(): Promise<string | null> {
   }
 }
 
+/** Asks on behalf of whoever is signed in at this moment. */
+export const userRequest: ApiRequest = async (path, method, body, headers) => {
+  const user = await apiSessionUserId();
+  if (!user) throw new AuthError('AUTH_NOT_CONNECTED');
+  return healthRequestFor(user)(path, method, body, headers);
+};
+
 /** What the stored session is still worth. A text that holds none would stand in every launch's way. */
 export async function restoreApiSession() {
   const phase = await client?.restore();

@@ -1,7 +1,7 @@
 import type { HelpArticle, HelpCatalog } from 'domain/api/help';
 import type { HelpFeedbackRequest, ReportMissRequest } from 'domain/api/support';
 import { fetchContent, sendPublic } from '@/core/publicContent';
-import { apiSessionUserId, healthRequestFor } from '@/core/session';
+import { userRequest } from '@/core/session';
 import { isShown } from './shownHelp';
 
 const FRESH_FOR = 600_000;
@@ -52,9 +52,6 @@ export const helpRepository = {
   },
 
   async feedback(id: string, feedback: HelpFeedbackRequest): Promise<void> {
-    const user = await apiSessionUserId();
-    if (!user) throw new Error('AUTH_REQUIRED');
-    const path = `/v1/me/help/feedback/${encodeURIComponent(id)}`;
-    await healthRequestFor(user)(path, 'PUT', feedback);
+    await userRequest(`/v1/me/help/feedback/${encodeURIComponent(id)}`, 'PUT', feedback);
   },
 };

@@ -1,6 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
 import type { HistoryItem, SaveBookmarkRequest, SaveProgressRequest } from 'domain/api/reading';
-import { apiSessionUserId, healthRequestFor } from '@/core/session';
+import { apiSessionUserId, healthRequestFor, userRequest } from '@/core/session';
 
 /** Reports that are still on their way: a history read meanwhile would lack them. */
 let reports: Promise<unknown> = Promise.resolve();
@@ -34,8 +34,6 @@ export const signedInReading = {
   },
 
   async forget(id: string): Promise<void> {
-    const user = await apiSessionUserId();
-    if (!user) throw new Error('AUTH_REQUIRED');
-    await healthRequestFor(user)(`/v1/me/reading/history/${id}`, 'DELETE');
+    await userRequest(`/v1/me/reading/history/${id}`, 'DELETE');
   },
 };

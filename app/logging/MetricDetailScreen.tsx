@@ -1,6 +1,6 @@
 import type { DailyEntry } from 'domain/api/daily';
-import { addDateDays, type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
-import { formatJalali } from 'domain/jalali';
+import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -27,9 +27,6 @@ const weekUntil = (end: DateKey) =>
     [0, 1, 2, 3, 4, 5, 6].map((back) => dailyHealthRepository.get(addDateDays(end, -back))),
   );
 
-const dayName = (date: DateKey, pattern: string) =>
-  formatJalali(parseISODate(date) ?? new Date(), pattern);
-
 /** One measurement over the week that ends with the day she is looking at. */
 export function MetricDetailScreen() {
   const params = useLocalSearchParams<{ metric?: string; from?: string }>();
@@ -53,7 +50,10 @@ export function MetricDetailScreen() {
     <JournalFrame>
       <JournalHeader title={title} />
       <ScrollView showsVerticalScrollIndicator={false}>
-        <JournalIntro title={title} subtitle={`هفت روز منتهی به ${dayName(end, 'd MMMM yyyy')}`} />
+        <JournalIntro
+          title={title}
+          subtitle={`هفت روز منتهی به ${formatDateKey(end, 'd MMMM yyyy')}`}
+        />
         {week.data ? (
           <>
             <Week metric={metric} entries={week.data} onLog={log} />
@@ -89,11 +89,11 @@ function Week({ metric, entries, onLog }: WeekProps) {
       {rows.map(({ date, value }) => (
         <Press
           key={date}
-          label={`ویرایش ${title}، ${dayName(date, 'd MMMM')}`}
+          label={`ویرایش ${title}، ${formatDateKey(date)}`}
           onPress={() => onLog(date)}
           style={styles.row}
         >
-          <AppText style={styles.day}>{dayName(date, 'EEEE، d MMMM')}</AppText>
+          <AppText style={styles.day}>{formatDateKey(date, 'EEEE، d MMMM')}</AppText>
           <AppText weight="semibold" style={styles.value}>
             {value ?? 'ثبت نشده'}
           </AppText>

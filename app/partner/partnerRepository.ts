@@ -4,15 +4,10 @@ import type {
   PartnerSnapshot,
   SavePartnerRequest,
 } from 'domain/api/partner';
-import type { Method } from '@/core/apiTransport';
-import { AuthError } from '@/core/authError';
-import { apiSessionUserId, healthRequestFor } from '@/core/session';
+import type { ApiRequest } from '@/core/apiTransport';
+import { userRequest } from '@/core/session';
 
-async function ask<Reply>(path: string, method?: Method, body?: object): Promise<Reply> {
-  const user = await apiSessionUserId();
-  if (!user) throw new AuthError('AUTH_NOT_CONNECTED');
-  return healthRequestFor(user)(`/v1/me/partner${path}`, method, body);
-}
+const ask: ApiRequest = (path, method, body) => userRequest(`/v1/me/partner${path}`, method, body);
 
 /** Nothing of it stays on the phone: what is shared may change or end at any time. */
 export const partnerRepository = {

@@ -4,14 +4,11 @@ import type {
   SupportTicket,
   TicketList,
 } from 'domain/api/support';
-import type { Method } from '@/core/apiTransport';
-import { apiSessionUserId, healthRequestFor } from '@/core/session';
+import type { ApiRequest } from '@/core/apiTransport';
+import { userRequest } from '@/core/session';
 
-async function ask<Reply>(path: string, method?: Method, body?: object): Promise<Reply> {
-  const user = await apiSessionUserId();
-  if (!user) throw new Error('AUTH_REQUIRED');
-  return healthRequestFor(user)(`/v1/me/support/tickets${path}`, method, body);
-}
+const ask: ApiRequest = (path, method, body) =>
+  userRequest(`/v1/me/support/tickets${path}`, method, body);
 
 const one = (id: string) => `/${encodeURIComponent(id)}`;
 

@@ -1,6 +1,6 @@
 import type { CyclePrediction } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
@@ -20,10 +20,7 @@ export function FertileWindowCard({ prediction, today }: Props) {
   const ink = useFertilityInk();
   const { fertileWindow, ovulationDate } = prediction;
   const bars = windowBars(prediction);
-  const range =
-    fertileWindow &&
-    bars.length > 0 &&
-    `${formatDateKey(fertileWindow.start)} تا ${formatDateKey(fertileWindow.end)}`;
+  const range = fertileWindow && bars.length > 0 && formatDateRange(fertileWindow);
   const countdown = ovulationCountdown(ovulationDate, today);
   return (
     <ModeCard>

@@ -5,8 +5,8 @@ import {
   type PregnancyDating,
   pregnancyTermDays,
 } from 'domain/cycle/pregnancy';
-import { addDateDays, type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
-import { formatJalali } from 'domain/jalali';
+import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -98,7 +98,7 @@ export function PregnancyDatingField({ value, onChange }: Props) {
 function hintOf(method: Method, today: DateKey): string {
   switch (method) {
     case 'gestational_age':
-      return `سن بارداری در امروز، ${formatJalali(parseISODate(today) ?? new Date())}. تعداد هفته‌های کامل‌شده را وارد کن.`;
+      return `سن بارداری در امروز، ${formatDateKey(today, 'd MMMM yyyy')}. تعداد هفته‌های کامل‌شده را وارد کن.`;
     case 'lmp':
       return 'اولین روز آخرین خون‌ریزی قاعدگی را انتخاب کن. این تخمین اولیه با فرض چرخهٔ 28 روزه است.';
     case 'due_date':

@@ -2,11 +2,11 @@ import type { CyclePrediction } from 'domain/api/cycle';
 import { gestationalAge, pregnancyAnchor } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
+import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { datingSummary } from '../dating/datingSummary';
-import { shortDate } from '../setup/estimate';
 import { datingIn } from '../setup/stepAnswer';
 
 type Estimate = { title: string; date?: string };
@@ -27,11 +27,11 @@ function estimateOf(
     const ahead = window && window.end >= today;
     return {
       title: 'بازهٔ باروری تخمینی',
-      date: ahead ? `${shortDate(window.start)} تا ${shortDate(window.end)}` : undefined,
+      date: ahead ? formatDateRange(window) : undefined,
     };
   }
   return forecast?.periodStart
-    ? { title: 'پریود بعدی، احتمالاً حدود', date: shortDate(forecast.periodStart) }
+    ? { title: 'پریود بعدی، احتمالاً حدود', date: formatDateKey(forecast.periodStart) }
     : { title: 'زمان تخمینی پریود بعدی' };
 }
 

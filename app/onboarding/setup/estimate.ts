@@ -1,12 +1,9 @@
 import type { CyclePrediction } from 'domain/api/cycle';
-import { type DateKey, parseISODate } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
-import { formatJalali } from 'domain/jalali';
+import { formatDateKey, formatDateRange } from 'domain/jalali';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { datingSummary } from '../dating/datingSummary';
 import { datingIn } from './stepAnswer';
-
-export const shortDate = (day: DateKey) => formatJalali(parseISODate(day) ?? new Date(), 'd MMMM');
 
 /** The one estimate that matters in a mode, or why there is none. */
 export function estimateLine(
@@ -18,10 +15,10 @@ export function estimateLine(
   if (mode === 'ttc') {
     const window = forecast?.fertileWindow;
     return window
-      ? `پنجرهٔ باروری تخمینی: ${shortDate(window.start)} تا ${shortDate(window.end)}`
+      ? `پنجرهٔ باروری تخمینی: ${formatDateRange(window)}`
       : 'برای تخمین روزهای باروری، اطلاعات کافی نداریم.';
   }
   return forecast?.periodStart
-    ? `پریود بعدی (تخمینی): ${shortDate(forecast.periodStart)}`
+    ? `پریود بعدی (تخمینی): ${formatDateKey(forecast.periodStart)}`
     : 'برای تخمین پریود بعدی، اطلاعات کافی نداریم.';
 }

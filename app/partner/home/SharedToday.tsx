@@ -1,6 +1,6 @@
 import type { PartnerSharedView } from 'domain/api/partner';
 import { tehranDateKey } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { partnerWellbeing } from 'domain/partner';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -31,9 +31,7 @@ export function SharedToday({ shared, onLearn }: Props) {
             روزهای باروری، تخمینی
           </AppText>
           <AppText style={text.body}>
-            {fertility.window
-              ? `${formatDateKey(fertility.window.start)} تا ${formatDateKey(fertility.window.end)}`
-              : 'بازهٔ باروری مشخص نیست.'}
+            {fertility.window ? formatDateRange(fertility.window) : 'بازهٔ باروری مشخص نیست.'}
           </AppText>
           {fertility.ovulationDate && (
             <AppText

@@ -1,6 +1,6 @@
 import type { CyclePrediction } from 'domain/api/cycle';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
 import { useTheme } from '@/core/theme';
 import type { CycleInputs } from '../chapterInputs';
@@ -62,8 +62,7 @@ export function TtcHero(inputs: CycleInputs) {
 
 function leadOf({ fertileWindow, ovulationDate }: CyclePrediction): Sentence {
   if (!fertileWindow) return 'برای تخمین پنجرهٔ باروری، تاریخ شروع دست‌کم دو پریود را ثبت کن.';
-  const { start, end } = fertileWindow;
-  const window = { strong: `${formatDateKey(start)} تا ${formatDateKey(end)}` };
+  const window = { strong: formatDateRange(fertileWindow) };
   if (!ovulationDate) return ['پنجرهٔ باروری تخمینی از ', window, ' است.'];
   return [
     'پنجرهٔ باروری تخمینی از ',
