@@ -79,6 +79,10 @@ export function daysBetween(first: DateKey, second: DateKey): number {
   return dateNumber(second) - dateNumber(first);
 }
 
+/** So many days in a row, the given one first. */
+export const daysFrom = (start: DateKey, count: number): DateKey[] =>
+  Array.from({ length: Math.max(0, count) }, (_, index) => addDateDays(start, index));
+
 /** Each day once, ascending. Records are kept like that: most often there is nothing to do. */
 export function distinctDays(days: readonly DateKey[]): readonly DateKey[] {
   const isDone = days.every((day, index) => index === 0 || (days[index - 1] as DateKey) < day);

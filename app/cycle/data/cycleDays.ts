@@ -1,5 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 const LONGEST_WINDOW = 366;
 
@@ -19,7 +19,5 @@ export function predictedStartDays(snapshot: CycleSnapshot | undefined): DateKey
   if (!window) return periodStart && periodStart >= generatedOn ? [periodStart] : [];
   const length = daysBetween(window.start, window.end);
   if (length > LONGEST_WINDOW) return [];
-  return Array.from({ length: length + 1 }, (_, index) => addDateDays(window.start, index)).filter(
-    (day) => day >= generatedOn,
-  );
+  return daysFrom(window.start, length + 1).filter((day) => day >= generatedOn);
 }

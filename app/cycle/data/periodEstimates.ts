@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
-import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 const LONGEST_PERIOD = 15;
 const LONGEST_DIAL = 90;
@@ -19,9 +19,6 @@ function periodLength(snapshot: CycleSnapshot): number | undefined {
   const known = Number.isInteger(length) && length && length >= 1 && length <= LONGEST_PERIOD;
   return known ? length : undefined;
 }
-
-const daysFrom = (start: DateKey, count: number) =>
-  Array.from({ length: count }, (_, index) => addDateDays(start, index));
 
 /** What is left of the current period and not logged yet. */
 export function estimatedPeriodDays(

@@ -1,6 +1,6 @@
 import type { CyclePrediction, CycleSnapshot, PhaseReason } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
-import { addDateDays, type DateKey, dateDay, daysBetween } from 'domain/dateKeys';
+import { addDateDays, type DateKey, dateDay, daysBetween, daysFrom } from 'domain/dateKeys';
 
 /** A stored label, matched letter for letter. */
 export const PMS_LABEL = 'PMS (ثبت خودم)';
@@ -24,8 +24,9 @@ export function pmsFromPrediction(
   const { pmsWindow, anchorStart, source, phaseReasonCodes } = snapshot.prediction;
   const recorded = markedDays(entries, today);
   const known = new Set([...recorded, ...snapshot.periodDays]);
-  const length = pmsWindow ? Math.max(0, daysBetween(pmsWindow.start, pmsWindow.end) + 1) : 0;
-  const window = Array.from({ length }, (_, index) => addDateDays(pmsWindow?.start ?? '', index));
+  const window = pmsWindow
+    ? daysFrom(pmsWindow.start, daysBetween(pmsWindow.start, pmsWindow.end) + 1)
+    : [];
   return {
     recorded,
     estimated: window.filter((day) => day >= today && !known.has(day)),
@@ -67,9 +68,7 @@ export function pmsSnapshot(
   if (!length) return { recorded, estimated: [], sourceCycle: null };
   // The last week, but never days of the period itself.
   const first = Math.max(cycle.periodDays, length - PMS_PREVIEW_WINDOW_DAYS);
-  const window = Array.from({ length: length - first }, (_, index) =>
-    addDateDays(cycle.start, first + index),
-  );
+  const window = daysFrom(addDateDays(cycle.start, first), length - first);
   return {
     recorded,
     estimated: window.filter((day) => day >= today && !recorded.includes(day)),

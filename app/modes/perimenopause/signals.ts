@@ -1,5 +1,5 @@
 import type { DailyEntry } from 'domain/api/daily';
-import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { perimenopauseSignals } from 'domain/labels';
 import type { IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
@@ -29,8 +29,7 @@ export const hasSignal = (entry: DailyEntry | undefined, signal: Signal): boolea
 
 /** The last four weeks, oldest first, whatever day she is looking at. */
 export function signalDays(entries: ReadonlyMap<DateKey, DailyEntry>, today: DateKey): SignalDay[] {
-  return Array.from({ length: WINDOW }, (_, index) => {
-    const day = addDateDays(today, index + 1 - WINDOW);
+  return daysFrom(addDateDays(today, 1 - WINDOW), WINDOW).map((day) => {
     const entry = entries.get(day);
     return {
       day,

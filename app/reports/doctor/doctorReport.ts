@@ -1,6 +1,6 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { PregnancyDating } from 'domain/cycle/pregnancy';
-import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { hasDailyData } from '@/cycle/data/dailyEntry';
@@ -84,8 +84,7 @@ const typed = (text: string | undefined) => text?.trim() || 'وارد نشده';
 
 function recordsOf(input: DoctorReportInput): ReportRecords {
   const start = reportStart(input);
-  const length = daysBetween(start, input.today) + 1;
-  const days = Array.from({ length }, (_, index) => addDateDays(start, index));
+  const days = daysFrom(start, daysBetween(start, input.today) + 1);
   const entries = [...input.entries.values()]
     .filter(({ date }) => start <= date && date <= input.today)
     .sort((one, other) => (one.date < other.date ? -1 : 1));

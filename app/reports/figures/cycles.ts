@@ -1,5 +1,5 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
-import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { addDateDays, type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 export type CompletedCycle = Extract<CycleHistoryItem, { current: false }>;
 
@@ -32,7 +32,7 @@ export function cycleKeys(cycle: CycleHistoryItem, today: DateKey): DateKey[] {
   const length = cycle.current
     ? Math.min(cycle.elapsed, daysBetween(cycle.start, today) + 1)
     : cycle.length;
-  return Array.from({ length: Math.max(0, length) }, (_, index) => addDateDays(cycle.start, index));
+  return daysFrom(cycle.start, length);
 }
 
 export function cycleStats(cycles: CompletedCycle[]): CycleStats | undefined {

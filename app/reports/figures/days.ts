@@ -1,5 +1,5 @@
 import type { DailyEntry } from 'domain/api/daily';
-import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { moodCalm, moodLow } from 'domain/labels';
 import { hasDailyData } from '@/cycle/data/dailyEntry';
 
@@ -13,7 +13,7 @@ export const hasAny = (entry: DailyEntry | undefined, labels: readonly string[])
 
 /** The days that end with the given one, oldest first. */
 export const lastDays = (end: DateKey, count: number): DateKey[] =>
-  Array.from({ length: count }, (_, index) => addDateDays(end, index + 1 - count));
+  daysFrom(addDateDays(end, 1 - count), count);
 
 export const countDays = (
   entries: Entries,

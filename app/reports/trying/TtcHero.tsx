@@ -1,5 +1,5 @@
 import type { CyclePrediction } from 'domain/api/cycle';
-import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
 import { useTheme } from '@/core/theme';
@@ -75,8 +75,7 @@ function leadOf({ fertileWindow, ovulationDate }: CyclePrediction): Sentence {
 
 /** What she logged on each day of the cycle up to today. */
 function marksOf(entries: Entries, anchor: DateKey, length: number, today: DateKey): DayMark[] {
-  return Array.from({ length }, (_, index) => {
-    const date = addDateDays(anchor, index);
+  return daysFrom(anchor, length).map((date) => {
     const entry = date <= today ? entries.get(date) : undefined;
     const negative = hasAny(entry, [lhNegative]) ? 'negative' : undefined;
     return {

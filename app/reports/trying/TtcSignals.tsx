@@ -1,5 +1,5 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
-import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { dischargeLabels, lhNegative, lhPositive, sexLabels } from 'domain/labels';
 import { useState } from 'react';
@@ -40,7 +40,7 @@ export function TtcSignals({ snapshot, entries, today }: CycleInputs) {
   const length = cycle.current
     ? Math.max(cycleKeys(cycle, today).length, snapshot?.prediction.estimatedLength ?? 0)
     : cycle.length;
-  const days = Array.from({ length }, (_, index) => addDateDays(cycle.start, index));
+  const days = daysFrom(cycle.start, length);
   const fertile = fertileColumns(cycle);
   const axis = [...new Set([1, Math.round(length / 2), length])];
   return (
