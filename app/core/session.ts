@@ -72,12 +72,14 @@ export async function apiSessionUserId(): Promise<string | null> {
   }
 }
 
-/** Asks on behalf of whoever is signed in at this moment. */
-export const userRequest: ApiRequest = async (path, method, body, headers) => {
-  const user = await apiSessionUserId();
-  if (!user) throw new AuthError('AUTH_NOT_CONNECTED');
-  return healthRequestFor(user)(path, method, body, headers);
-};
+/** The same for whoever is signed in at that moment; with nobody there it fails with the code. */
+export const signedInRequest =
+  (nobody: 'AUTH_REQUIRED' | 'AUTH_NOT_CONNECTED'): ApiRequest =>
+  async (path, method, body, headers) => {
+    const user = await apiSessionUserId();
+    if (!user) throw new AuthError(nobody);
+    return healthRequestFor(user)(path, method, body, headers);
+  };
 
 /** What the stored session is still worth. A text that holds none would stand in every launch's way. */
 export async function restoreApiSession() {

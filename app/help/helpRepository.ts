@@ -1,7 +1,7 @@
 import type { HelpArticle, HelpCatalog } from 'domain/api/help';
 import type { HelpFeedbackRequest, ReportMissRequest } from 'domain/api/support';
 import { fetchContent, sendPublic } from '@/core/publicContent';
-import { userRequest } from '@/core/session';
+import { signedInRequest } from '@/core/session';
 import { isShown } from './shownHelp';
 
 const FRESH_FOR = 600_000;
@@ -52,6 +52,7 @@ export const helpRepository = {
   },
 
   async feedback(id: string, feedback: HelpFeedbackRequest): Promise<void> {
-    await userRequest(`/v1/me/help/feedback/${encodeURIComponent(id)}`, 'PUT', feedback);
+    const path = `/v1/me/help/feedback/${encodeURIComponent(id)}`;
+    await signedInRequest('AUTH_REQUIRED')(path, 'PUT', feedback);
   },
 };

@@ -1,6 +1,8 @@
 import type { ReadingEntry } from 'domain/api/content';
 import type { HistoryItem, SaveBookmarkRequest, SaveProgressRequest } from 'domain/api/reading';
-import { apiSessionUserId, healthRequestFor, userRequest } from '@/core/session';
+import { apiSessionUserId, healthRequestFor, signedInRequest } from '@/core/session';
+
+const hers = signedInRequest('AUTH_REQUIRED');
 
 /** Reports that are still on their way: a history read meanwhile would lack them. */
 let reports: Promise<unknown> = Promise.resolve();
@@ -34,6 +36,6 @@ export const signedInReading = {
   },
 
   async forget(id: string): Promise<void> {
-    await userRequest(`/v1/me/reading/history/${id}`, 'DELETE');
+    await hers(`/v1/me/reading/history/${id}`, 'DELETE');
   },
 };

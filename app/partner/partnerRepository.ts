@@ -4,10 +4,12 @@ import type {
   PartnerSnapshot,
   SavePartnerRequest,
 } from 'domain/api/partner';
-import type { ApiRequest } from '@/core/apiTransport';
-import { userRequest } from '@/core/session';
+import type { Method } from '@/core/apiTransport';
+import { signedInRequest } from '@/core/session';
 
-const ask: ApiRequest = (path, method, body) => userRequest(`/v1/me/partner${path}`, method, body);
+const request = signedInRequest('AUTH_NOT_CONNECTED');
+const ask = <Reply>(path: string, method?: Method, body?: object) =>
+  request<Reply>(`/v1/me/partner${path}`, method, body);
 
 /** Nothing of it stays on the phone: what is shared may change or end at any time. */
 export const partnerRepository = {

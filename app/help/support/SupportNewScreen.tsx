@@ -1,4 +1,3 @@
-import { toUiCount } from 'domain/digits';
 import { isSupportMessage, isSupportTopic, supportLimits, supportTopics } from 'domain/support';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
@@ -8,7 +7,9 @@ import { supportDevice } from '@/core/appDevice';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
+import { LengthCounter } from '@/core/LengthCounter';
 import type { Palette } from '@/core/palettes';
+import { TextBox } from '@/core/TextBox';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
@@ -17,7 +18,6 @@ import { pushRepository } from '@/reminders/pushRepository';
 import { ArticleRows } from '../ArticleRows';
 import { useGuide } from '../guide/guideStore';
 import { helpRepository } from '../helpRepository';
-import { MessageField } from './MessageField';
 import { suggestedHelp, topicOf } from './suggestions';
 import { supportError } from './supportError';
 import { supportRepository } from './supportRepository';
@@ -90,15 +90,14 @@ export function SupportNewScreen() {
               مشکل را بنویس
             </AppText>
             <AppText style={styles.muted}>{supportTopics[topic].hint}</AppText>
-            <MessageField
+            <TextBox
               label="متن پیام به پشتیبانی"
               placeholder="در کدام صفحه بودی، چه کردی و چه دیدی؟"
               value={body}
               onChange={setBody}
+              maxLength={supportLimits.body.max}
             />
-            <AppText
-              style={styles.counter}
-            >{`\u2066${toUiCount(body.length)} / ${toUiCount(supportLimits.body.max)}\u2069`}</AppText>
+            <LengthCounter length={body.length} max={supportLimits.body.max} />
             <View style={styles.box}>
               <AppText style={styles.boxText}>
                 رمز، کد تأیید، شمارهٔ کارت بانکی و جزئیات سلامتی را که برای حل مشکل لازم نیست ننویس.
@@ -137,7 +136,6 @@ const sheet = ({ home, danger }: Palette) =>
     // The card of articles brings the page's inset along.
     suggestions: { marginTop: spacing.md, marginHorizontal: -spacing.xl },
     inset: { ...readingTypography.heading, marginHorizontal: spacing.xl, color: home.ink },
-    counter: { ...readingTypography.meta, textAlign: 'left', color: home.muted },
     box: {
       gap: spacing.sm,
       padding: spacing.lg,

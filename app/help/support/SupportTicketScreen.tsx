@@ -1,5 +1,5 @@
 import type { SupportTicket } from 'domain/api/support';
-import { isSupportMessage, supportTopics } from 'domain/support';
+import { isSupportMessage, supportLimits, supportTopics } from 'domain/support';
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -9,13 +9,13 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
+import { TextBox } from '@/core/TextBox';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingState } from '@/library/ReadingState';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { MessageBubble } from './MessageBubble';
-import { MessageField } from './MessageField';
 import { supportError } from './supportError';
 import { supportRepository } from './supportRepository';
 import { ticketStatus } from './ticketStatus';
@@ -103,11 +103,12 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
         <MessageBubble key={message.id} message={message} />
       ))}
       <AppText style={[styles.muted, styles.centred]}>{ticketStatus[status].hint}</AppText>
-      <MessageField
+      <TextBox
         label="نوشتن جواب"
         placeholder="جوابت را بنویس"
         value={text}
         onChange={setText}
+        maxLength={supportLimits.body.max}
       />
       {error && (
         <AppText role="alert" style={styles.error}>

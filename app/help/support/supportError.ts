@@ -4,7 +4,7 @@ const signIn = 'برای پیام به پشتیبانی وارد حسابت شو
 const length = 'متن پیام کوتاه یا بلند است. دست‌کم 10 نویسه بنویس.';
 
 const sentences: Record<string, string> = {
-  AUTH_NOT_CONNECTED: signIn,
+  AUTH_REQUIRED: signIn,
   UNAUTHENTICATED: signIn,
   RATE_LIMITED: 'در یک ساعت گذشته پیام زیادی فرستاده‌ای. کمی بعد دوباره بفرست.',
   SUPPORT_OPEN_LIMIT: '5 درخواست باز داری. منتظر جواب بمان یا درخواستی را که حل شده ببند.',

@@ -4,11 +4,12 @@ import type {
   SupportTicket,
   TicketList,
 } from 'domain/api/support';
-import type { ApiRequest } from '@/core/apiTransport';
-import { userRequest } from '@/core/session';
+import type { Method } from '@/core/apiTransport';
+import { signedInRequest } from '@/core/session';
 
-const ask: ApiRequest = (path, method, body) =>
-  userRequest(`/v1/me/support/tickets${path}`, method, body);
+const request = signedInRequest('AUTH_REQUIRED');
+const ask = <Reply>(path: string, method?: Method, body?: object) =>
+  request<Reply>(`/v1/me/support/tickets${path}`, method, body);
 
 const one = (id: string) => `/${encodeURIComponent(id)}`;
 

@@ -2,11 +2,11 @@ import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Pill } from '@/core/Pill';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { Pill } from '../kit/Pill';
 import { countOf, type SignalDay } from './signals';
 
 /** The last week in numbers. */

@@ -4,6 +4,7 @@ import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Pill } from '@/core/Pill';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
@@ -12,7 +13,6 @@ import { DayCells } from '../charts/DayCells';
 import { countDays, type Entries, hasAny, lastDays } from '../figures/days';
 import { ReportCard } from '../kit/ReportCard';
 import { ReportEmpty } from '../kit/ReportEmpty';
-import { ReportPill } from '../kit/ReportPill';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
 import { type Signal, signalsOf } from './signals';
@@ -35,7 +35,8 @@ export function RecentSignals({ entries, today }: { entries: Entries; today: Dat
       <ReportTitle
         title="28 روز اخیر"
         trailing={
-          <ReportPill
+          <Pill
+            size="tiny"
             label="از ثبت‌های خودت"
             color={colors.purple}
             background={colors.home.lilacSoft}

@@ -1,29 +1,30 @@
-import { supportLimits } from 'domain/support';
-import { StyleSheet, TextInput } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
+import type { Palette } from './palettes';
+import { useTheme, useThemedStyles } from './theme';
+import { font, radius, readingTypography, spacing } from './tokens';
 
 type Props = {
   label: string;
   placeholder: string;
   value: string;
   onChange: (text: string) => void;
+  maxLength: number;
+  autoFocus?: boolean;
+  style?: StyleProp<TextStyle>;
 };
 
-export function MessageField({ label, placeholder, value, onChange }: Props) {
+/** Room for a few sentences to somebody else. */
+export function TextBox({ label, onChange, style, ...input }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
     <TextInput
+      {...input}
       aria-label={label}
-      placeholder={placeholder}
       placeholderTextColor={colors.home.muted}
       multiline
-      maxLength={supportLimits.body.max}
-      value={value}
       onChangeText={onChange}
-      style={styles.input}
+      style={[styles.input, style]}
     />
   );
 }
