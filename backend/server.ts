@@ -7,6 +7,7 @@ import { createGoogleSignIn } from './auth/google';
 import { identityRoutes } from './auth/identities';
 import { authRoutes } from './auth/routes';
 import { createSessions } from './auth/sessions';
+import { communityRoutes } from './community/routes';
 import { contentRoutes } from './content/routes';
 import { cycleRoutes } from './cycle/routes';
 import { dailyRoutes } from './daily/routes';
@@ -92,6 +93,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     signedIn.register(cycleRoutes, services);
     signedIn.register(dailyRoutes, services);
     signedIn.register(readingRoutes, services);
+    signedIn.register(communityRoutes, services);
     signedIn.register(pushRoutes, services);
     signedIn.register(helpFeedbackRoutes, services);
     signedIn.register(supportRoutes, services);

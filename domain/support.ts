@@ -1,4 +1,5 @@
 import type { HelpSection } from './help';
+import { fitsLength } from './lengths';
 
 type Topic = {
   title: string;
@@ -56,7 +57,4 @@ export const supportLimits = {
   messages: 40,
 };
 
-export const isSupportMessage = (text: string): boolean => {
-  const { length } = text.trim();
-  return length >= supportLimits.body.min && text.length <= supportLimits.body.max;
-};
+export const isSupportMessage = (text: string): boolean => fitsLength(text, supportLimits.body);

@@ -2,6 +2,8 @@ import type { DailyListReply } from 'domain/api/daily';
 import { tehranDateKey } from 'domain/dateKeys';
 import { readRecord as readAssistant, readThreads } from '../assistant/store';
 import { takeTurn } from '../auth/turns';
+import { readOwnComments } from '../community/comments';
+import { readProfile } from '../community/profiles';
 import { readLibrary } from '../content/library';
 import { readSnapshot } from '../cycle/store';
 import { listEntries } from '../daily/store';
@@ -32,6 +34,8 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     sharing,
     { settings, memories },
     conversations,
+    communityProfile,
+    comments,
   ] = await Promise.all([
     readAccount(pool, userId),
     readRecord(pool, userId),
@@ -44,6 +48,8 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     readSettings(pool, userId),
     readAssistant(pool, userId),
     readThreads(pool, userId),
+    readProfile(pool, userId),
+    readOwnComments(pool, userId),
   ]);
   return {
     exportedAt: now.toISOString(),
@@ -57,6 +63,8 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     supportTickets: tickets,
     sharedWithCompanion: sharing,
     assistant: { settings, memories, conversations },
+    communityProfile,
+    articleComments: await withTitles(comments),
   };
 }
 

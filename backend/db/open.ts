@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import pg from 'pg';
-import type { Settings } from '../settings';
+import { readSettings, type Settings } from '../settings';
 import { StartError } from '../startError';
 import { type EmbeddedServer, startEmbedded } from './embedded';
 import { migrate } from './migrate';
@@ -23,6 +23,12 @@ export async function openDatabase(
     await database.close();
     throw url ? new StartError(`DATABASE_URL does not work: ${(error as Error).message}`) : error;
   }
+}
+
+/** Lends the database of the settings to a command, which ends when it is done or has failed. */
+export async function withDatabase(work: (pool: Pool) => Promise<void>): Promise<void> {
+  const { pool, close } = await openDatabase(readSettings(), { mayShare: true });
+  await work(pool).finally(close);
 }
 
 function openGiven(url: string): Database {

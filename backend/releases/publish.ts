@@ -2,8 +2,7 @@ import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { AppRelease } from 'domain/api/releases';
 import { releaseValidation } from 'domain/releases';
-import { openDatabase } from '../db/open';
-import { readSettings } from '../settings';
+import { withDatabase } from '../db/open';
 import { runCommand, StartError } from '../startError';
 import { publishRelease } from './releases';
 
@@ -16,8 +15,6 @@ await runCommand(async () => {
   const release: AppRelease = JSON.parse(readFileSync(path, 'utf8'));
   const faults = releaseValidation(release);
   if (faults.length > 0) throw new StartError(faults.join('\n'));
-  const { pool, close } = await openDatabase(readSettings(), { mayShare: true });
-  await publishRelease(pool, release);
-  await close();
+  await withDatabase((pool) => publishRelease(pool, release));
   console.log(`${release.version} (${release.build}) is published in ${release.channel}.`);
 });

@@ -1,8 +1,7 @@
 import { helpIdPattern } from 'domain/help';
 import { isSupportMessage } from 'domain/support';
-import { openDatabase } from '../db/open';
+import { withDatabase } from '../db/open';
 import type { Pool } from '../db/pool';
-import { readSettings } from '../settings';
 import { runCommand, StartError } from '../startError';
 import { answerTicket } from './store';
 
@@ -12,17 +11,15 @@ import { answerTicket } from './store';
  */
 await runCommand(async () => {
   const [number, body, helpArticleId] = process.argv.slice(2);
-  const { pool, close } = await openDatabase(readSettings(), { mayShare: true });
-  if (number === undefined) await printWaiting(pool);
-  else {
-    if (!/^\d+$/.test(number) || !body || !isSupportMessage(body))
-      throw new StartError('Name the number of the ticket and an answer of 10 to 2000 characters.');
-    if (helpArticleId !== undefined && !helpIdPattern.test(helpArticleId))
-      throw new StartError(`${helpArticleId} is no help article.`);
-    await answerTicket(pool, Number(number), { body, helpArticleId }, new Date());
-    console.log(`Ticket ${number} is answered.`);
-  }
-  await close();
+  if (number === undefined) return withDatabase(printWaiting);
+  if (!/^\d+$/.test(number) || !body || !isSupportMessage(body))
+    throw new StartError('Name the number of the ticket and an answer of 10 to 2000 characters.');
+  if (helpArticleId !== undefined && !helpIdPattern.test(helpArticleId))
+    throw new StartError(`${helpArticleId} is no help article.`);
+  await withDatabase((pool) =>
+    answerTicket(pool, Number(number), { body, helpArticleId }, new Date()),
+  );
+  console.log(`Ticket ${number} is answered.`);
 });
 
 type Waiting = {
