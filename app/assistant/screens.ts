@@ -1,11 +1,18 @@
+import type { ComponentType } from 'react';
 import { featureScreen } from '@/shell/featureScreen';
-import { NotBuiltYet } from '@/shell/NotBuiltYet';
+import { ConversationScreen } from './conversation/ConversationScreen';
+import { AssistantHistoryScreen } from './history/AssistantHistoryScreen';
+import { MessagesScreen } from './home/MessagesScreen';
+import { NewChatScreen } from './newChat/NewChatScreen';
+import { AssistantRecordsScreen } from './records/AssistantRecordsScreen';
+import { AssistantSettingsScreen } from './settings/AssistantSettingsScreen';
 
-const assistantScreen = () => featureScreen('assistant', NotBuiltYet, '/(app)/(tabs)/today');
+const assistantScreen = (screen: ComponentType) =>
+  featureScreen('assistant', screen, '/(app)/(tabs)/today');
 
-export const MessagesScreenRoute = assistantScreen();
-export const ConversationScreenRoute = assistantScreen();
-export const NewChatScreenRoute = assistantScreen();
-export const AssistantHistoryScreenRoute = assistantScreen();
-export const AssistantRecordsScreenRoute = assistantScreen();
-export const AssistantSettingsScreenRoute = assistantScreen();
+export const MessagesScreenRoute = assistantScreen(MessagesScreen);
+export const ConversationScreenRoute = assistantScreen(ConversationScreen);
+export const NewChatScreenRoute = assistantScreen(NewChatScreen);
+export const AssistantHistoryScreenRoute = assistantScreen(AssistantHistoryScreen);
+export const AssistantRecordsScreenRoute = assistantScreen(AssistantRecordsScreen);
+export const AssistantSettingsScreenRoute = assistantScreen(AssistantSettingsScreen);

@@ -1,4 +1,5 @@
 import type { Icon as Glyph } from 'phosphor-react-native';
+import { ArchiveIcon } from 'phosphor-react-native/src/icons/Archive';
 import { ArrowCircleUpIcon } from 'phosphor-react-native/src/icons/ArrowCircleUp';
 import { ArrowLeftIcon } from 'phosphor-react-native/src/icons/ArrowLeft';
 import { ArrowRightIcon } from 'phosphor-react-native/src/icons/ArrowRight';
@@ -23,8 +24,10 @@ import { ChatTeardropTextIcon } from 'phosphor-react-native/src/icons/ChatTeardr
 import { CheckIcon } from 'phosphor-react-native/src/icons/Check';
 import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
+import { ClockCounterClockwiseIcon } from 'phosphor-react-native/src/icons/ClockCounterClockwise';
 import { CloudIcon } from 'phosphor-react-native/src/icons/Cloud';
 import { DeviceMobileIcon } from 'phosphor-react-native/src/icons/DeviceMobile';
+import { DotsThreeVerticalIcon } from 'phosphor-react-native/src/icons/DotsThreeVertical';
 import { DropIcon } from 'phosphor-react-native/src/icons/Drop';
 import { DropHalfIcon } from 'phosphor-react-native/src/icons/DropHalf';
 import { EyeSlashIcon } from 'phosphor-react-native/src/icons/EyeSlash';
@@ -47,6 +50,7 @@ import { MonitorIcon } from 'phosphor-react-native/src/icons/Monitor';
 import { MoonIcon } from 'phosphor-react-native/src/icons/Moon';
 import { NotePencilIcon } from 'phosphor-react-native/src/icons/NotePencil';
 import { NumberCircleOneIcon } from 'phosphor-react-native/src/icons/NumberCircleOne';
+import { PaperPlaneRightIcon } from 'phosphor-react-native/src/icons/PaperPlaneRight';
 import { PauseIcon } from 'phosphor-react-native/src/icons/Pause';
 import { PencilSimpleIcon } from 'phosphor-react-native/src/icons/PencilSimple';
 import { PersonSimpleRunIcon } from 'phosphor-react-native/src/icons/PersonSimpleRun';
@@ -56,6 +60,7 @@ import { PlantIcon } from 'phosphor-react-native/src/icons/Plant';
 import { PlayIcon } from 'phosphor-react-native/src/icons/Play';
 import { PlayCircleIcon } from 'phosphor-react-native/src/icons/PlayCircle';
 import { PlusIcon } from 'phosphor-react-native/src/icons/Plus';
+import { PushPinIcon } from 'phosphor-react-native/src/icons/PushPin';
 import { QuestionIcon } from 'phosphor-react-native/src/icons/Question';
 import { ScalesIcon } from 'phosphor-react-native/src/icons/Scales';
 import { SealCheckIcon } from 'phosphor-react-native/src/icons/SealCheck';
@@ -70,6 +75,8 @@ import { SunIcon } from 'phosphor-react-native/src/icons/Sun';
 import { TestTubeIcon } from 'phosphor-react-native/src/icons/TestTube';
 import { TextAaIcon } from 'phosphor-react-native/src/icons/TextAa';
 import { ThermometerHotIcon } from 'phosphor-react-native/src/icons/ThermometerHot';
+import { ThumbsDownIcon } from 'phosphor-react-native/src/icons/ThumbsDown';
+import { ThumbsUpIcon } from 'phosphor-react-native/src/icons/ThumbsUp';
 import { TrashIcon } from 'phosphor-react-native/src/icons/Trash';
 import { TrayIcon } from 'phosphor-react-native/src/icons/Tray';
 import { UserIcon } from 'phosphor-react-native/src/icons/User';
@@ -114,6 +121,15 @@ const glyphs = {
   chosen: () => CheckCircleIcon,
   play: () => PlayIcon,
   pause: () => PauseIcon,
+  // Conversations
+  options: () => DotsThreeVerticalIcon,
+  /** Flies to the left, where her lines end. */
+  send: () => PaperPlaneRightIcon,
+  history: () => ClockCounterClockwiseIcon,
+  pin: () => PushPinIcon,
+  archive: () => ArchiveIcon,
+  helpful: () => ThumbsUpIcon,
+  unhelpful: () => ThumbsDownIcon,
   // How things stand
   warning: () => WarningIcon,
   error: () => WarningCircleIcon,

@@ -12,6 +12,7 @@ type Props = {
   query: string;
   onChange: (query: string) => void;
   label?: string;
+  placeholder?: string;
   autoFocus?: boolean;
 };
 
@@ -19,6 +20,7 @@ export function ReadingSearch({
   query,
   onChange,
   label = 'جست‌وجو در مطالب آموزشی',
+  placeholder = label,
   autoFocus = false,
 }: Props) {
   const { colors } = useTheme();
@@ -28,7 +30,7 @@ export function ReadingSearch({
       <Icon name="search" size={21} color={colors.home.muted} />
       <TextInput
         aria-label={label}
-        placeholder={label}
+        placeholder={placeholder}
         placeholderTextColor={colors.home.muted}
         value={query}
         onChangeText={onChange}

@@ -1,0 +1,141 @@
+import type { AssistantAction, AssistantMessage } from 'domain/api/assistant';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { ReadingState } from '@/library/ReadingState';
+import { useKeyboardInset } from '@/platform/keyboard';
+import { isSwitchedOff } from '../data/readiness';
+import { AssistantSetup } from '../kit/AssistantSetup';
+import { assistantStyles } from '../kit/assistantStyles';
+import { Chip } from '../kit/Chip';
+import { Composer } from '../kit/Composer';
+import { assistantDate, assistantDay } from '../kit/days';
+import { TextLink } from '../kit/TextLink';
+import { ConversationBar } from './ConversationBar';
+import { Greeting } from './Greeting';
+import { MessageItem, UserBubble } from './MessageItem';
+import type { ShownConversation } from './useConversation';
+
+type Props = {
+  conversation: ShownConversation;
+  onAct: (action: AssistantAction, message: AssistantMessage) => void;
+  onAsk: (message: AssistantMessage) => void;
+  onMenu: () => void;
+};
+
+export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
+  const assistant = useThemedStyles(assistantStyles);
+  const styles = useThemedStyles(sheet);
+  const keyboard = useKeyboardInset();
+  const scroll = useRef<ScrollView>(null);
+  const laidOut = useRef(false);
+  const { inbox, thread, shown, pending, loading, busy, ready, error, text, temporary } =
+    conversation;
+  const [first] = shown;
+  const suggestions = busy ? [] : (shown.at(-1)?.suggestions ?? []);
+
+  const toEnd = () => {
+    scroll.current?.scrollToEnd({ animated: laidOut.current });
+    laidOut.current = true;
+  };
+  const rate = (messageId: string, feedback: 'helpful' | 'unhelpful') => {
+    if (thread) conversation.run({ kind: 'feedback', threadId: thread.id, messageId, feedback });
+  };
+
+  return (
+    <View style={[styles.fill, { paddingBottom: keyboard }]}>
+      <ConversationBar conversation={conversation} onMenu={onMenu} />
+      <ScrollView
+        ref={scroll}
+        style={styles.fill}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={toEnd}
+        contentContainerStyle={styles.content}
+      >
+        {loading && !inbox ? (
+          <ReadingState loading loadingTitle="دریافت گفت‌وگوها" />
+        ) : (
+          inbox && !ready && <AssistantSetup disabled={isSwitchedOff(inbox)} />
+        )}
+        {ready && !first && !pending && <Greeting conversation={conversation} />}
+        {(first || pending) && (
+          <AppText style={[assistant.caption, assistant.centred]}>
+            {first ? dateLine(first.createdAt) : 'امروز'}
+          </AppText>
+        )}
+        {shown.map((message) => (
+          <MessageItem
+            key={message.id}
+            message={message}
+            busy={busy}
+            onAct={onAct}
+            onAsk={onAsk}
+            onRate={thread && !temporary ? rate : undefined}
+          />
+        ))}
+        {pending && (
+          <>
+            <UserBubble text={pending} />
+            <AppText aria-live="polite" style={assistant.caption}>
+              در حال آماده‌کردن پاسخ…
+            </AppText>
+          </>
+        )}
+        {error && (
+          <View>
+            <AppText role="alert" style={assistant.error}>
+              {error}
+            </AppText>
+            <TextLink
+              chevron={false}
+              disabled={busy}
+              label={text.trim() ? 'تلاش دوباره' : 'تازه‌کردن'}
+              onPress={conversation.retry}
+            />
+          </View>
+        )}
+        {suggestions.length > 0 && (
+          <View style={assistant.chips}>
+            {suggestions.map((label) => (
+              <Chip key={label} label={label} onPress={() => conversation.send(label)} />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        <Composer
+          value={text}
+          onChangeText={conversation.write}
+          onSubmit={() => conversation.send(text)}
+          placeholder={first ? 'ادامه گفت‌وگو…' : 'سؤالت را بنویس…'}
+          disabled={loading || !ready}
+          busy={busy}
+        />
+        <AppText style={[assistant.caption, assistant.centred]}>
+          پاسخ‌ها جایگزین نظر پزشک نیستند.
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+function dateLine(moment: string): string {
+  const isToday = assistantDay(moment) === 'امروز';
+  return isToday ? `امروز، ${assistantDate(moment)}` : assistantDate(moment);
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    content: { gap: spacing.lg, padding: spacing.xl },
+    foot: {
+      gap: spacing.xs,
+      paddingHorizontal: spacing.lg,
+      paddingVertical: spacing.sm,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: home.line,
+    },
+  });

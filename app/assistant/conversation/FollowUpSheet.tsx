@@ -1,0 +1,40 @@
+import { AppText } from '@/core/AppText';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { assistantStyles } from '../kit/assistantStyles';
+import { SheetRow } from '../kit/SheetRow';
+import type { ChangeSheetProps } from './RenameSheet';
+import { SheetError } from './SheetError';
+import type { ThreadChange } from './ThreadMenu';
+
+const DAY_MS = 86_400_000;
+
+type Props = ChangeSheetProps & {
+  followUpAt: string | null;
+  onChange: (change: ThreadChange) => void;
+};
+
+/** Puts the conversation on her list for another day. */
+export function FollowUpSheet({ followUpAt, busy, error, onChange, onClose }: Props) {
+  const assistant = useThemedStyles(assistantStyles);
+  const inDays = (days: number) => () =>
+    onChange({ followUpAt: new Date(Date.now() + days * DAY_MS).toISOString() });
+  return (
+    <Sheet title="پیگیری گفت‌وگو" onClose={onClose}>
+      <AppText style={assistant.muted}>
+        پیگیری در فهرست دستیار کلوا دیده می‌شود و اعلانی بیرون از برنامه نمی‌فرستد.
+      </AppText>
+      <SheetRow icon="history" label="فردا" disabled={busy} onPress={inDays(1)} />
+      <SheetRow icon="history" label="هفته بعد" disabled={busy} onPress={inDays(7)} />
+      {followUpAt && (
+        <SheetRow
+          icon="clear"
+          label="حذف زمان پیگیری"
+          disabled={busy}
+          onPress={() => onChange({ followUpAt: null })}
+        />
+      )}
+      <SheetError text={error} />
+    </Sheet>
+  );
+}

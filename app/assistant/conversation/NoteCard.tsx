@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, spacing } from '@/core/tokens';
+import { assistantStyles } from '../kit/assistantStyles';
+
+type Props = { saved: boolean; disabled: boolean; onPress: () => void };
+
+/** The note for a visit that an answer has prepared. */
+export function NoteCard({ saved, disabled, onPress }: Props) {
+  const { home } = useTheme().colors;
+  const assistant = useThemedStyles(assistantStyles);
+  const styles = useThemedStyles(sheet);
+  return (
+    <Press
+      label={saved ? 'مشاهده و ویرایش یادداشت ذخیره‌شده' : 'مرور و ویرایش پیش‌نویس یادداشت'}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.card}
+      offStyle={styles.off}
+    >
+      <Icon name={saved ? 'chosen' : 'note'} variant="twotone" color={home.lilacInk} />
+      <View style={styles.texts}>
+        <AppText weight="semibold" style={assistant.body}>
+          یادداشت ویزیت
+        </AppText>
+        <AppText style={assistant.caption}>
+          {saved ? 'ذخیره‌شده · مشاهده و ویرایش' : 'پیش‌نویس · مرور و ویرایش'}
+        </AppText>
+      </View>
+      <Icon name="forward" size={16} color={home.muted} />
+    </Press>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.lg,
+      borderWidth: 1,
+      borderColor: home.line,
+      borderRadius: radius.lg,
+      backgroundColor: home.surface,
+    },
+    off: { opacity: 0.45 },
+    texts: { flex: 1 },
+  });

@@ -1,0 +1,63 @@
+import { assistantLimits } from 'domain/assistant';
+import { toEnglishDigits } from 'domain/digits';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { JournalButton } from '@/core/journal/JournalButton';
+import type { Palette } from '@/core/palettes';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { font, readingTypography, spacing } from '@/core/tokens';
+import { SheetError } from './SheetError';
+import type { ThreadChange } from './ThreadMenu';
+
+export type ChangeSheetProps = {
+  busy: boolean;
+  error: string | undefined;
+  onClose: () => void;
+};
+
+type Props = ChangeSheetProps & { title: string; onChange: (change: ThreadChange) => void };
+
+export function RenameSheet({ title, busy, error, onChange, onClose }: Props) {
+  const styles = useThemedStyles(sheet);
+  const [text, setText] = useState(title);
+  return (
+    <Sheet title="نام گفت‌وگو" onClose={onClose}>
+      <View style={styles.content}>
+        <TextInput
+          aria-label="نام گفت‌وگو"
+          autoFocus
+          maxLength={assistantLimits.title}
+          editable={!busy}
+          value={text}
+          onChangeText={(typed) => setText(toEnglishDigits(typed))}
+          style={styles.input}
+        />
+        <SheetError text={error} />
+        <JournalButton
+          label="ذخیره نام"
+          busy={busy}
+          disabled={text.trim() === ''}
+          onPress={() => onChange({ title: text })}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    content: { gap: spacing.lg },
+    input: {
+      minHeight: 52,
+      borderBottomWidth: 1,
+      borderBottomColor: home.control,
+      fontFamily: font.regular,
+      ...readingTypography.body,
+      textAlign: 'right',
+      writingDirection: 'rtl',
+      color: home.ink,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
+  });

@@ -1,0 +1,89 @@
+import type { AssistantThreadSummary } from 'domain/api/assistant';
+import { normalizeAssistantText } from 'domain/assistant/text';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalIcon } from '@/core/journal/JournalIcon';
+import { useThemedStyles } from '@/core/theme';
+import { ReadingSearch } from '@/library/ReadingSearch';
+import { ReadingState } from '@/library/ReadingState';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { useAssistantInbox } from '../data/useAssistantInbox';
+import { assistantStyles } from '../kit/assistantStyles';
+import { leaveAssistant } from '../kit/leaveAssistant';
+import { ThreadRow } from '../kit/ThreadRow';
+import { HistoryTabs } from './HistoryTabs';
+import { historyFilters } from './historyFilters';
+
+const textOf = ({ title, preview }: AssistantThreadSummary) =>
+  normalizeAssistantText(`${title} ${preview}`);
+
+/** All her kept conversations. */
+export function AssistantHistoryScreen() {
+  const params = useLocalSearchParams<{ filter?: string }>();
+  const assistant = useThemedStyles(assistantStyles);
+  const { data: inbox, error, loading, loadedAt, refresh } = useAssistantInbox();
+  const [search, setSearch] = useState('');
+  const [filter, setFilter] = useState(
+    () => historyFilters.find(({ id }) => id === params.filter) ?? historyFilters[0],
+  );
+  const wanted = normalizeAssistantText(search);
+  const threads = (inbox?.threads ?? []).filter(
+    (thread) => filter.admits(thread) && textOf(thread).includes(wanted),
+  );
+
+  return (
+    <JournalFrame>
+      <JournalHeader
+        title="گفت‌وگوها"
+        onClose={leaveAssistant}
+        actions={
+          <JournalIcon
+            icon="add"
+            label="گفت‌وگوی تازه"
+            onPress={() => router.push('/(app)/new-chat')}
+          />
+        }
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={assistant.content}>
+        <View style={assistant.block}>
+          <ReadingSearch
+            label="جست‌وجو در گفت‌وگوها"
+            placeholder="پیدا کردن یک گفت‌وگو"
+            query={search}
+            onChange={setSearch}
+          />
+        </View>
+        <HistoryTabs selected={filter} onSelect={setFilter} />
+        {error || !inbox || (loading && threads.length === 0) ? (
+          <ReadingState
+            loading={!error}
+            error={error}
+            loadingTitle="دریافت گفت‌وگوها"
+            errorTitle={error}
+            errorDetail=""
+            onRetry={refresh}
+          />
+        ) : threads.length > 0 ? (
+          <SettingsCard>
+            {threads.map((thread, index) => (
+              <ThreadRow
+                key={thread.id}
+                thread={thread}
+                now={loadedAt}
+                divided={index < threads.length - 1}
+              />
+            ))}
+          </SettingsCard>
+        ) : (
+          <ReadingState
+            title={search ? 'گفت‌وگویی با این عبارت پیدا نشد.' : filter.empty}
+            detail=""
+          />
+        )}
+      </ScrollView>
+    </JournalFrame>
+  );
+}

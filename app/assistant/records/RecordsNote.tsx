@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { useKeyboardInset } from '@/platform/keyboard';
+import { shareText } from '@/platform/shareText';
+import { assistantStyles } from '../kit/assistantStyles';
+import { NoteField } from '../kit/NoteField';
+import { useEditorExit } from '../kit/useEditorExit';
+
+type Props = { prepared: string; onClose: () => void };
+
+/** The note leaves the phone only to where she shares it. */
+export function RecordsNote({ prepared, onClose }: Props) {
+  const assistant = useThemedStyles(assistantStyles);
+  const keyboard = useKeyboardInset();
+  const [text, setText] = useState(prepared);
+  const [shared, setShared] = useState(prepared);
+  const [failed, setFailed] = useState(false);
+  const sharing = useRef(false);
+  const exit = useEditorExit(text !== prepared && text !== shared, onClose);
+
+  const share = async () => {
+    if (sharing.current) return;
+    sharing.current = true;
+    setFailed(false);
+    await shareText(text).then(
+      () => setShared(text),
+      () => setFailed(true),
+    );
+    sharing.current = false;
+  };
+
+  return (
+    <>
+      <JournalHeader title="یادداشت ویزیت" onClose={exit} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: keyboard + spacing.xxl }]}
+      >
+        <AppText style={assistant.muted}>
+          پیش‌نویس را مرور و ویرایش کن. این صفحه یادداشت را ذخیره نمی‌کند؛ با «اشتراک‌گذاری» می‌توانی
+          مقصد آن را انتخاب کنی.
+        </AppText>
+        <NoteField
+          label="ویرایش خلاصه ثبت‌ها برای ویزیت"
+          minHeight={360}
+          value={text}
+          onChange={setText}
+        />
+        {failed && (
+          <AppText role="alert" style={assistant.error}>
+            اشتراک‌گذاری انجام نشد. دوباره تلاش کن.
+          </AppText>
+        )}
+        <JournalButton label="اشتراک‌گذاری یادداشت" disabled={text.trim() === ''} onPress={share} />
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: spacing.lg, padding: spacing.xl } });

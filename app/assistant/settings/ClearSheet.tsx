@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { Sheet } from '@/core/Sheet';
+import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { assistantStyles } from '../kit/assistantStyles';
+import { TextLink } from '../kit/TextLink';
+
+type Props = { busy: boolean; error?: string; onClear: () => void; onClose: () => void };
+
+export function ClearSheet({ busy, error, onClear, onClose }: Props) {
+  const assistant = useThemedStyles(assistantStyles);
+  return (
+    <Sheet title="پاک‌کردن داده‌های دستیار" onClose={onClose}>
+      <View style={styles.content}>
+        <AppText style={assistant.muted}>
+          همه گفت‌وگوها، یادداشت‌ها و حافظه حذف و اجازه‌ها بازنشانی می‌شوند. این کار برگشت‌پذیر نیست.
+        </AppText>
+        {error && (
+          <AppText role="alert" style={assistant.error}>
+            {error}
+          </AppText>
+        )}
+        <JournalButton label="پاک‌کردن همه داده‌ها" busy={busy} onPress={onClear} />
+        <TextLink chevron={false} label="انصراف" onPress={onClose} />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: spacing.md } });

@@ -1,0 +1,36 @@
+import type { AssistantMemory } from 'domain/api/assistant';
+import { ReadingIconButton } from '@/library/ReadingIconButton';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { SettingsNote } from '@/settings/kit/SettingsNote';
+import { ListRow } from '../kit/ListRow';
+
+type Props = { memories: AssistantMemory[]; busy: boolean; onForget: (id: string) => void };
+
+/** What the assistant was told to remember in earlier times; it can only be removed. */
+export function Memories({ memories, busy, onForget }: Props) {
+  if (memories.length === 0) return null;
+  return (
+    <>
+      <GroupLabel title="حافظه‌های قبلی" />
+      <SettingsNote>این موارد در پاسخ‌ها استفاده نمی‌شوند. می‌توانی آن‌ها را حذف کنی.</SettingsNote>
+      <SettingsCard>
+        {memories.map(({ id, text }, index) => (
+          <ListRow
+            key={id}
+            title={text}
+            divided={index < memories.length - 1}
+            trailing={
+              <ReadingIconButton
+                icon="clear"
+                label={`حذف ${text}`}
+                disabled={busy}
+                onPress={() => onForget(id)}
+              />
+            }
+          />
+        ))}
+      </SettingsCard>
+    </>
+  );
+}
