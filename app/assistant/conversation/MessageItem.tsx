@@ -152,6 +152,8 @@ const sheet = ({ home }: Palette) =>
       flexWrap: 'wrap',
       alignItems: 'center',
       gap: spacing.sm,
+      // The wordmark has room around it.
+      marginRight: -spacing.sm,
     },
     foot: { flexDirection: 'row-reverse', alignItems: 'center' },
     gap: { flex: 1 },

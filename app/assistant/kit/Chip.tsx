@@ -34,7 +34,7 @@ const sheet = ({ home, reading }: Palette) =>
       minHeight: 44,
       maxWidth: '100%',
       justifyContent: 'center',
-      paddingHorizontal: spacing.lg,
+      paddingHorizontal: spacing.md,
       paddingVertical: spacing.xs,
       borderWidth: 1,
       borderColor: home.line,

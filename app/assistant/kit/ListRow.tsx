@@ -62,7 +62,9 @@ function Content({ lead, title, detail, meta, trailing }: Props) {
           detail
         )}
       </View>
-      {meta && <AppText style={[styles.small, styles.meta]}>{meta}</AppText>}
+      {meta && (
+        <AppText style={[styles.small, detail !== undefined && styles.atTop]}>{meta}</AppText>
+      )}
       {trailing}
     </>
   );
@@ -89,5 +91,5 @@ const sheet = ({ home }: Palette) =>
     texts: { flex: 1 },
     title: { ...readingTypography.body, color: home.ink },
     small: { ...readingTypography.caption, color: home.muted },
-    meta: { alignSelf: 'flex-start' },
+    atTop: { alignSelf: 'flex-start' },
   });
