@@ -7,9 +7,9 @@ import { font, type TextWeight } from './tokens';
 type Props = TextProps & { weight?: TextWeight };
 
 /** Leaves no word alone on the last line. A phone breaks lines so by itself, a browser is told. */
-const wrapped = { textWrap: 'pretty' } as TextStyle;
+const wrapped = { textWrapStyle: 'pretty' } as TextStyle;
 /** Lines of about the same length, for a text that stands by itself. */
-export const evenLines = { textWrap: 'balance' } as TextStyle;
+export const evenLines = { textWrapStyle: 'balance' } as TextStyle;
 
 /**
  * Shows one text or number with Latin digits. Pieces joined in the markup are shown as they are:
