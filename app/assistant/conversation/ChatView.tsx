@@ -31,18 +31,19 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
   const styles = useThemedStyles(sheet);
   const keyboard = useKeyboardInset();
   const scroll = useRef<ScrollView>(null);
-  const laidOut = useRef(false);
-  const { inbox, thread, shown, pending, loading, busy, ready, error, text, temporary } =
+  const isFollowing = useRef(false);
+  const { inbox, thread, shown, pending, loading, busy, ready, error, text, temporary, run, send } =
     conversation;
   const [first] = shown;
   const suggestions = busy ? [] : (shown.at(-1)?.suggestions ?? []);
 
+  /** Moves on with every new message; a conversation that is opened starts at its end. */
   const toEnd = () => {
-    scroll.current?.scrollToEnd({ animated: laidOut.current });
-    laidOut.current = true;
+    scroll.current?.scrollToEnd({ animated: isFollowing.current });
+    isFollowing.current = shown.length > 0;
   };
   const rate = (messageId: string, feedback: 'helpful' | 'unhelpful') => {
-    if (thread) conversation.run({ kind: 'feedback', threadId: thread.id, messageId, feedback });
+    if (thread) run({ kind: 'feedback', threadId: thread.id, messageId, feedback });
   };
 
   return (
@@ -100,7 +101,7 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
         {suggestions.length > 0 && (
           <View style={assistant.chips}>
             {suggestions.map((label) => (
-              <Chip key={label} label={label} onPress={() => conversation.send(label)} />
+              <Chip key={label} label={label} onPress={() => send(label)} />
             ))}
           </View>
         )}
@@ -109,7 +110,7 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
         <Composer
           value={text}
           onChangeText={conversation.write}
-          onSubmit={() => conversation.send(text)}
+          onSubmit={() => send(text)}
           placeholder={first ? 'ادامه گفت‌وگو…' : 'سؤالت را بنویس…'}
           disabled={loading || !ready}
           busy={busy}

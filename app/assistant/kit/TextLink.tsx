@@ -26,7 +26,9 @@ export function TextLink({ label, onPress, danger, chevron = true, disabled }: P
       pressedStyle={styles.pressed}
       offStyle={styles.off}
     >
-      <AppText style={[styles.label, { color }]}>{label}</AppText>
+      <AppText weight={chevron ? 'regular' : 'medium'} style={[styles.label, { color }]}>
+        {label}
+      </AppText>
       {chevron && <Icon name="forward" size={14} color={color} />}
     </Press>
   );
