@@ -7,6 +7,8 @@ import { NewChatScreen } from './newChat/NewChatScreen';
 import { AssistantRecordsScreen } from './records/AssistantRecordsScreen';
 import { AssistantSettingsScreen } from './settings/AssistantSettingsScreen';
 
+export { AssistantTodayInvitation } from './offers/AssistantTodayInvitation';
+
 const assistantScreen = (screen: ComponentType) =>
   featureScreen('assistant', screen, '/(app)/(tabs)/today');
 
