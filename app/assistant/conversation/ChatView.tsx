@@ -13,7 +13,7 @@ import { assistantStyles } from '../kit/assistantStyles';
 import { Chip } from '../kit/Chip';
 import { Composer } from '../kit/Composer';
 import { assistantDate, assistantDay } from '../kit/days';
-import { TextLink } from '../kit/TextLink';
+import { Failure } from '../kit/Failure';
 import { ConversationBar } from './ConversationBar';
 import { Greeting } from './Greeting';
 import { MessageItem, UserBubble } from './MessageItem';
@@ -86,17 +86,14 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
           </>
         )}
         {error && (
-          <View>
-            <AppText role="alert" style={assistant.error}>
-              {error}
-            </AppText>
-            <TextLink
-              chevron={false}
-              disabled={busy}
-              label={text.trim() ? 'تلاش دوباره' : 'تازه‌کردن'}
-              onPress={conversation.retry}
-            />
-          </View>
+          <Failure
+            text={error}
+            action={{
+              label: text.trim() ? 'تلاش دوباره' : 'تازه‌کردن',
+              disabled: busy,
+              onPress: conversation.retry,
+            }}
+          />
         )}
         {suggestions.length > 0 && (
           <View style={assistant.chips}>

@@ -5,9 +5,8 @@ import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { assistantStyles } from '../kit/assistantStyles';
-import { TextLink } from '../kit/TextLink';
+import { Failure } from '../kit/Failure';
 import type { ChangeSheetProps } from './RenameSheet';
-import { SheetError } from './SheetError';
 
 type Props = ChangeSheetProps & { onDelete: () => void };
 
@@ -17,9 +16,9 @@ export function DeleteSheet({ busy, error, onDelete, onClose }: Props) {
     <Sheet title="این گفت‌وگو حذف شود؟" onClose={onClose}>
       <View style={styles.content}>
         <AppText style={assistant.muted}>پیام‌ها و یادداشت این گفت‌وگو حذف می‌شوند.</AppText>
-        <SheetError text={error} />
+        {error && <Failure text={error} />}
         <JournalButton label="حذف گفت‌وگو" busy={busy} onPress={onDelete} />
-        <TextLink chevron={false} label="انصراف" onPress={onClose} />
+        <JournalButton secondary label="انصراف" onPress={onClose} />
       </View>
     </Sheet>
   );

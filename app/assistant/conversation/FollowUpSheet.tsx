@@ -2,9 +2,9 @@ import { AppText } from '@/core/AppText';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { assistantStyles } from '../kit/assistantStyles';
+import { Failure } from '../kit/Failure';
 import { SheetRow } from '../kit/SheetRow';
 import type { ChangeSheetProps } from './RenameSheet';
-import { SheetError } from './SheetError';
 import type { ThreadChange } from './ThreadMenu';
 
 const DAY_MS = 86_400_000;
@@ -34,7 +34,7 @@ export function FollowUpSheet({ followUpAt, busy, error, onChange, onClose }: Pr
           onPress={() => onChange({ followUpAt: null })}
         />
       )}
-      <SheetError text={error} />
+      {error && <Failure text={error} />}
     </Sheet>
   );
 }

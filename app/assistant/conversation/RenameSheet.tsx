@@ -7,7 +7,7 @@ import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { font, readingTypography, spacing } from '@/core/tokens';
-import { SheetError } from './SheetError';
+import { Failure } from '../kit/Failure';
 import type { ThreadChange } from './ThreadMenu';
 
 export type ChangeSheetProps = {
@@ -33,7 +33,7 @@ export function RenameSheet({ title, busy, error, onChange, onClose }: Props) {
           onChangeText={(typed) => setText(toEnglishDigits(typed))}
           style={styles.input}
         />
-        <SheetError text={error} />
+        {error && <Failure text={error} />}
         <JournalButton
           label="ذخیره نام"
           busy={busy}

@@ -3,11 +3,11 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { Sheet } from '@/core/Sheet';
 import { assistantDay } from '../kit/days';
+import { Failure } from '../kit/Failure';
 import { SheetRow } from '../kit/SheetRow';
 import { DeleteSheet } from './DeleteSheet';
 import { FollowUpSheet } from './FollowUpSheet';
 import { RenameSheet } from './RenameSheet';
-import { SheetError } from './SheetError';
 import type { ShownConversation } from './useConversation';
 
 type Props = {
@@ -88,7 +88,7 @@ export function ThreadMenu({ conversation, onNote, onClose }: Props) {
       {thread.document && <SheetRow icon="note" label="یادداشت ذخیره‌شده" onPress={leave(onNote)} />}
       {settings}
       <SheetRow danger icon="clear" label="حذف گفت‌وگو" onPress={() => setPage('delete')} />
-      <SheetError text={error} />
+      {error && <Failure text={error} />}
     </Sheet>
   );
 }

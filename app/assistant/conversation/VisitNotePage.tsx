@@ -10,6 +10,7 @@ import { spacing } from '@/core/tokens';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { assistantStyles } from '../kit/assistantStyles';
 import { assistantDate } from '../kit/days';
+import { Failure } from '../kit/Failure';
 import { NoteField } from '../kit/NoteField';
 import { useEditorExit } from '../kit/useEditorExit';
 import type { VisitNote } from './savedNote';
@@ -66,11 +67,7 @@ export function VisitNotePage({ conversation, note, onClose }: Props) {
             ? 'یادداشت گفت‌وگوی موقت ذخیره نمی‌شود. اگر لازمش داری، متن را کپی کن.'
             : 'متن را هر طور لازم است تغییر بده. فقط با تأیید تو ذخیره می‌شود.'}
         </AppText>
-        {error && (
-          <AppText role="alert" style={assistant.error}>
-            {error}
-          </AppText>
-        )}
+        {error && <Failure text={error} />}
       </ScrollView>
       <View style={styles.foot}>
         {temporary ? (

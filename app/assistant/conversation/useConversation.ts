@@ -1,5 +1,5 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useFocusEffect, useNavigation } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { conversationRepository } from '../data/conversationRepository';
@@ -20,11 +20,21 @@ export function useConversation(address: ConversationStart) {
   );
   const { thread, inbox } = state;
   const temporary = isTemporary(start, state);
+  const shown = temporary ? state.messages : (thread?.messages ?? []);
+
+  // A browser that opens the address again shows the conversation and doesn't ask once more.
+  const navigation = useNavigation<{ setParams: (params: ConversationStart) => void }>();
+  const hasBegun = shown.length > 0;
+  const keptId = thread?.id;
+  useEffect(() => {
+    if (hasBegun) navigation.setParams({ id: keptId, prompt: undefined });
+  }, [navigation, hasBegun, keptId]);
+
   return {
     ...state,
     temporary,
     topic: topicOf(start, thread),
-    shown: temporary ? state.messages : (thread?.messages ?? []),
+    shown,
     ready: isReady(inbox),
   };
 }

@@ -36,7 +36,6 @@ const sheet = ({ home }: Palette) =>
     box: {
       gap: spacing.md,
       marginTop: spacing.lg,
-      marginHorizontal: spacing.xl,
       padding: spacing.lg,
       borderWidth: 1,
       borderColor: home.line,

@@ -8,6 +8,7 @@ import { spacing } from '@/core/tokens';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { shareText } from '@/platform/shareText';
 import { assistantStyles } from '../kit/assistantStyles';
+import { Failure } from '../kit/Failure';
 import { NoteField } from '../kit/NoteField';
 import { useEditorExit } from '../kit/useEditorExit';
 
@@ -51,11 +52,7 @@ export function RecordsNote({ prepared, onClose }: Props) {
           value={text}
           onChange={setText}
         />
-        {failed && (
-          <AppText role="alert" style={assistant.error}>
-            اشتراک‌گذاری انجام نشد. دوباره تلاش کن.
-          </AppText>
-        )}
+        {failed && <Failure text="اشتراک‌گذاری انجام نشد. دوباره تلاش کن." />}
         <JournalButton label="اشتراک‌گذاری یادداشت" disabled={text.trim() === ''} onPress={share} />
       </ScrollView>
     </>

@@ -1,13 +1,12 @@
 import { ScrollView, View } from 'react-native';
-import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { useThemedStyles } from '@/core/theme';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Chip } from '../kit/Chip';
+import { Failure } from '../kit/Failure';
 import { leaveAssistant } from '../kit/leaveAssistant';
-import { TextLink } from '../kit/TextLink';
 import { ReviewResult } from './ReviewResult';
 import { LAST_CYCLE, type RecordsRange, type useRecordsReview } from './useRecordsReview';
 
@@ -45,12 +44,7 @@ export function RecordsView({ records, onNote }: Props) {
           </View>
           <JournalButton label="نمایش خلاصهٔ ثبت‌ها" busy={busy} onPress={records.run} />
           {error && (
-            <View>
-              <AppText role="alert" style={assistant.error}>
-                {error}
-              </AppText>
-              <TextLink chevron={false} label="تلاش دوباره" onPress={records.run} />
-            </View>
+            <Failure text={error} action={{ label: 'تلاش دوباره', onPress: records.run }} />
           )}
         </View>
         {review && <ReviewResult review={review} onNote={onNote} />}

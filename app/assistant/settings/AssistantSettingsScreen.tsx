@@ -3,7 +3,6 @@ import { assistantConsentVersion } from 'domain/assistant';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
@@ -19,6 +18,7 @@ import { SettingsNote } from '@/settings/kit/SettingsNote';
 import { StatusLine } from '@/settings/kit/StatusLine';
 import { SwitchRow } from '@/settings/kit/SwitchRow';
 import { assistantStyles } from '../kit/assistantStyles';
+import { Failure } from '../kit/Failure';
 import { ListRow } from '../kit/ListRow';
 import { leaveAssistant } from '../kit/leaveAssistant';
 import { TextLink } from '../kit/TextLink';
@@ -123,12 +123,10 @@ function Choices({ editor }: { editor: Loaded }) {
           onPress={() => setClearing(true)}
         />
         {error && !clearing && (
-          <View>
-            <AppText role="alert" style={assistant.error}>
-              {error}
-            </AppText>
-            <TextLink chevron={false} label="دریافت آخرین تنظیمات" onPress={editor.reload} />
-          </View>
+          <Failure
+            text={error}
+            action={{ label: 'دریافت آخرین تنظیمات', onPress: editor.reload }}
+          />
         )}
       </View>
       {clearing && (

@@ -5,7 +5,7 @@ import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { assistantStyles } from '../kit/assistantStyles';
-import { TextLink } from '../kit/TextLink';
+import { Failure } from '../kit/Failure';
 
 type Props = { busy: boolean; error?: string; onClear: () => void; onClose: () => void };
 
@@ -17,13 +17,9 @@ export function ClearSheet({ busy, error, onClear, onClose }: Props) {
         <AppText style={assistant.muted}>
           همه گفت‌وگوها، یادداشت‌ها و حافظه حذف و اجازه‌ها بازنشانی می‌شوند. این کار برگشت‌پذیر نیست.
         </AppText>
-        {error && (
-          <AppText role="alert" style={assistant.error}>
-            {error}
-          </AppText>
-        )}
+        {error && <Failure text={error} />}
         <JournalButton label="پاک‌کردن همه داده‌ها" busy={busy} onPress={onClear} />
-        <TextLink chevron={false} label="انصراف" onPress={onClose} />
+        <JournalButton secondary label="انصراف" onPress={onClose} />
       </View>
     </Sheet>
   );

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import { assistantStyles } from './assistantStyles';
+import { Chip } from './Chip';
+
+type Props = {
+  text: string;
+  /** What she can do about it. */
+  action?: { label: string; disabled?: boolean; onPress: () => void };
+};
+
+/** Why something didn't work, said where she tried it. */
+export function Failure({ text, action }: Props) {
+  const assistant = useThemedStyles(assistantStyles);
+  return (
+    <View style={styles.block}>
+      <AppText role="alert" style={assistant.error}>
+        {text}
+      </AppText>
+      {action && <Chip {...action} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { alignItems: 'flex-end', gap: spacing.sm } });
