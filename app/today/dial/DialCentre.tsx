@@ -35,12 +35,13 @@ type Props = {
 export function DialCentre({ motion, days, link, size, fontScale }: Props) {
   const styles = useThemedStyles(sheet);
   const { dayIndex } = motion;
+  const room = (FREE_SHARE * size) / HEIGHT;
   // Larger text grows only as far as the ring leaves it room.
-  const maxScale = Math.max(1, Math.min(1.3, (FREE_SHARE * size) / HEIGHT));
+  const maxScale = Math.max(1, Math.min(1.3, room));
   const headlineHeight = 2 * homeTypography.heading.lineHeight * Math.min(maxScale, fontScale);
   const text = { index: dayIndex, maxScale };
   return (
-    <>
+    <View pointerEvents="box-none" style={{ transform: [{ scale: Math.min(1, room) }] }}>
       <View pointerEvents="none" aria-hidden style={styles.texts}>
         <WheelText {...text} values={days.dates} style={styles.date} />
         <WheelText
@@ -60,7 +61,7 @@ export function DialCentre({ motion, days, link, size, fontScale }: Props) {
       {link && (
         <DialLink motion={motion} labels={days.linkLabels} link={link} maxScale={maxScale} />
       )}
-    </>
+    </View>
   );
 }
 
