@@ -15,9 +15,9 @@ function* files(folder) {
   }
 }
 
-function sourcesHash() {
+function sourcesHash(project) {
   const hash = createHash('sha256');
-  const sources = [...files(new URL('app/', root)), ...files(new URL('domain/', root))];
+  const sources = [...files(project), ...files(new URL('domain/', root))];
   for (const file of [...sources, new URL('package-lock.json', root)]) {
     if (/\.test\.tsx?$/.test(file.pathname)) continue;
     hash.update(file.pathname.slice(root.pathname.length)).update(readFileSync(file));
@@ -37,15 +37,16 @@ function compress(folder) {
 }
 
 /** Builds the web app when its sources changed; gives the folder that holds it. */
-export function ensureWebBuild() {
-  const built = new URL('app/dist/', root);
-  const stamp = new URL('app/dist/.sources', root);
-  const sources = sourcesHash();
+export function ensureWebBuild(folder = 'app/') {
+  const project = new URL(folder, root);
+  const built = new URL('dist/', project);
+  const stamp = new URL('.sources', built);
+  const sources = sourcesHash(project);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return fileURLToPath(built);
   console.log('Building the web app (about half a minute) …');
   rmSync(built, { recursive: true, force: true });
   const { status } = spawnSync('npx', ['expo', 'export', '--platform', 'web'], {
-    cwd: new URL('app/', root),
+    cwd: project,
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   if (status !== 0) {
