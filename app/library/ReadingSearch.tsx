@@ -1,8 +1,9 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
+import { TextField } from '@/core/TextField';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, radius, spacing } from '@/core/tokens';
+import { radius, spacing } from '@/core/tokens';
 import { ReadingIconButton } from './ReadingIconButton';
 
 /** The back end takes no longer ones. */
@@ -28,17 +29,16 @@ export function ReadingSearch({
   return (
     <View style={styles.field}>
       <Icon name="search" size={21} color={colors.home.muted} />
-      <TextInput
-        aria-label={label}
+      <TextField
+        bare
+        label={label}
         placeholder={placeholder}
-        placeholderTextColor={colors.home.muted}
         value={query}
         onChangeText={onChange}
         maxLength={LONGEST_QUERY}
         autoCorrect={false}
         autoFocus={autoFocus}
         enterKeyHint="search"
-        style={styles.input}
       />
       {query !== '' && (
         <ReadingIconButton icon="close" label="پاک‌کردن جست‌وجو" onPress={() => onChange('')} />
@@ -50,7 +50,6 @@ export function ReadingSearch({
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     field: {
-      minHeight: 48,
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sm,
@@ -60,17 +59,5 @@ const sheet = (colors: Palette) =>
       borderColor: colors.home.line,
       borderRadius: radius.pill,
       backgroundColor: colors.home.surface,
-    },
-    input: {
-      flex: 1,
-      minWidth: 0,
-      minHeight: 46,
-      fontFamily: font.regular,
-      fontSize: 15,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      color: colors.home.ink,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
   });

@@ -1,8 +1,9 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
+import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { font, radius, readingTypography, spacing } from '@/core/tokens';
 import { useMethodEditor } from './useMethodEditor';
@@ -62,8 +63,8 @@ export function MethodEditor({ snapshot, isCycle }: { snapshot: CycleSnapshot; i
       {mode === 'manual' ? (
         <>
           <AppText style={styles.body}>تعداد روز</AppText>
-          <TextInput
-            aria-label="تعداد روز"
+          <TextField
+            label="تعداد روز"
             value={text}
             onChangeText={editor.type}
             editable={!saving}
@@ -120,16 +121,11 @@ const sheet = (colors: Palette) =>
     selected: { borderColor: colors.home.accent, backgroundColor: colors.home.accentSoft },
     input: {
       minHeight: 56,
-      paddingHorizontal: spacing.lg,
+      borderColor: colors.home.control,
+      backgroundColor: colors.home.surface,
       fontFamily: font.bold,
       fontSize: 20,
-      textAlign: 'right',
       writingDirection: 'ltr',
-      borderWidth: 1,
-      borderColor: colors.home.control,
-      borderRadius: radius.md,
-      color: colors.home.ink,
-      backgroundColor: colors.home.surface,
     },
     error: { ...readingTypography.caption, color: colors.danger },
   });

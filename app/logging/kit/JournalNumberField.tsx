@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { TextField } from '@/core/TextField';
+import { useThemedStyles } from '@/core/theme';
 import { font, readingTypography, spacing } from '@/core/tokens';
 import { decimalText, decimalValue } from '../decimalEntry';
 import { RoundIconButton } from './RoundIconButton';
@@ -17,7 +18,6 @@ type Props = {
 };
 
 export function JournalNumberField({ label, unit, initialValue, error, onChange }: Props) {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const [text, setText] = useState(() => String(initialValue ?? ''));
   const type = (typed: string) => {
@@ -29,11 +29,11 @@ export function JournalNumberField({ label, unit, initialValue, error, onChange 
   return (
     <View>
       <View style={styles.row}>
-        <TextInput
-          aria-label={label}
+        <TextField
+          bare
+          label={label}
           accessibilityHint={error}
           placeholder="ثبت نشده"
-          placeholderTextColor={colors.home.muted}
           inputMode="decimal"
           value={text}
           onChangeText={type}
@@ -54,18 +54,7 @@ export function JournalNumberField({ label, unit, initialValue, error, onChange 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
-    input: {
-      flex: 1,
-      minWidth: 0,
-      minHeight: 52,
-      fontFamily: font.semibold,
-      fontSize: readingTypography.hero.fontSize,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      color: colors.home.ink,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
-    },
+    input: { fontFamily: font.semibold, fontSize: readingTypography.hero.fontSize },
     unit: { ...readingTypography.body, color: colors.home.muted },
     error: { ...readingTypography.caption, color: colors.danger },
   });

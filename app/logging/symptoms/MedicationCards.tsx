@@ -1,11 +1,12 @@
 import { router } from 'expo-router';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { TextField } from '@/core/TextField';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
 import { CardLinkRow } from '../kit/CardLinkRow';
 import { LabelChips } from '../kit/LabelChips';
 import { LogChip } from '../kit/LogChip';
@@ -36,23 +37,20 @@ type Props = {
 };
 
 export function OtherPillsCard({ medications, name, onType, onAdd, onChange }: Props) {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const cannotAdd = !name.trim() || medications.length >= MOST_MEDICATIONS;
   return (
     <LoggerCard title="قرص‌های دیگر">
       <AppText style={styles.hint}>قرص‌هایی که هر روز مصرف می‌کنی را اینجا ثبت کن.</AppText>
-      <TextInput
-        aria-label="نام دارو"
+      <TextField
+        label="نام دارو"
         placeholder="نام دارو"
-        placeholderTextColor={colors.home.muted}
         maxLength={LONGEST_NAME}
         value={name}
         onChangeText={onType}
         onSubmitEditing={() => !cannotAdd && onAdd()}
         submitBehavior="submit"
         enterKeyHint="done"
-        style={styles.input}
       />
       <View style={styles.chips}>
         {medications.map((medication) => (
@@ -96,20 +94,6 @@ function AddButton({ disabled, onPress }: { disabled: boolean; onPress: () => vo
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
     hint: { ...readingTypography.caption, color: home.muted },
-    input: {
-      minHeight: 48,
-      paddingHorizontal: spacing.lg,
-      fontFamily: font.regular,
-      fontSize: readingTypography.body.fontSize,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      borderWidth: 1,
-      borderColor: home.line,
-      borderRadius: radius.md,
-      color: home.ink,
-      backgroundColor: home.background,
-      outlineWidth: 0,
-    },
     chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
     add: {
       minHeight: 46,

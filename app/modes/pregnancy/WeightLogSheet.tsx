@@ -2,12 +2,13 @@ import type { DailyEntry } from 'domain/api/daily';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { TextField } from '@/core/TextField';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { radius, readingTypography, spacing } from '@/core/tokens';
 import { decimalText, decimalValue } from '@/logging/decimalEntry';
 import { CardHead } from '@/logging/kit/CardHead';
 import { CardLinkRow } from '@/logging/kit/CardLinkRow';
@@ -99,11 +100,10 @@ function WeightField({ text, saving, onType, onSubmit }: FieldProps) {
   const submit = () => ready && onSubmit(weight);
   return (
     <View style={styles.row}>
-      <TextInput
+      <TextField
         autoFocus
-        aria-label="وزن به کیلوگرم"
+        label="وزن به کیلوگرم"
         placeholder="مثلاً 62.5"
-        placeholderTextColor={colors.home.muted}
         inputMode="decimal"
         value={toUiDigits(text)}
         onChangeText={(next) => onType(decimalText(next) ?? text)}
@@ -136,22 +136,7 @@ const sheet = (colors: Palette) =>
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
     value: { fontSize: 40, lineHeight: 60, color: colors.home.ink },
     unit: { ...readingTypography.body, color: colors.home.muted },
-    input: {
-      flex: 1,
-      minWidth: 0,
-      minHeight: 48,
-      paddingHorizontal: spacing.md,
-      borderWidth: 1,
-      borderColor: colors.home.line,
-      borderRadius: radius.md,
-      fontFamily: font.regular,
-      fontSize: 18,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      color: colors.home.ink,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
-    },
+    input: { flex: 1, minWidth: 0, fontSize: 18 },
     save: {
       minWidth: 80,
       minHeight: 48,

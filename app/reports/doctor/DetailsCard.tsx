@@ -1,13 +1,13 @@
 import { toEnglishDigits } from 'domain/digits';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { ReportCard } from '../kit/ReportCard';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
 import { detailFields } from './detailFields';
-import { ReportField } from './ReportField';
 import type { Composer } from './useComposer';
 
 const number = { inputMode: 'numeric', maxLength: 3 } as const;
@@ -26,9 +26,9 @@ export function DetailsCard({ composer }: { composer: Composer }) {
           <AppText weight="semibold" style={report.body}>
             {label}
           </AppText>
-          <ReportField
+          <TextField
             label={label}
-            hint={hint}
+            accessibilityHint={hint}
             placeholder={hint}
             value={composer.details[key] ?? ''}
             onChangeText={(typed) => composer.change({ [key]: toEnglishDigits(typed) })}

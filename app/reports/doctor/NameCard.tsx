@@ -1,15 +1,15 @@
+import { TextField } from '@/core/TextField';
 import { ReportCard } from '../kit/ReportCard';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
-import { ReportField } from './ReportField';
 import type { Composer } from './useComposer';
 
 export const NameCard = ({ composer }: { composer: Composer }) => (
   <ReportCard>
     <ReportTitle title="نام روی گزارش" />
-    <ReportField
+    <TextField
       label="نام روی گزارش"
-      hint="اختیاری است و ذخیره نمی‌شود"
+      accessibilityHint="اختیاری است و ذخیره نمی‌شود"
       placeholder="اختیاری"
       maxLength={60}
       autoComplete="name"

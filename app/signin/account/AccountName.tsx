@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
+import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { readingTypography, spacing } from '@/core/tokens';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 type Props = { saved: string; onNotice: (notice: string) => void };
@@ -38,8 +39,8 @@ export function AccountName({ saved, onNotice }: Props) {
   return (
     <JournalCard>
       <AppText style={styles.caption}>نام حساب</AppText>
-      <TextInput
-        aria-label="نام حساب"
+      <TextField
+        label="نام حساب"
         value={edited ?? saved}
         onChangeText={setEdited}
         editable={!busy}
@@ -59,18 +60,5 @@ export function AccountName({ saved, onNotice }: Props) {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     caption: { ...readingTypography.caption, color: colors.home.muted },
-    input: {
-      minHeight: 52,
-      marginVertical: spacing.md,
-      paddingHorizontal: spacing.lg,
-      fontFamily: font.regular,
-      fontSize: 16,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      borderWidth: 1,
-      borderColor: colors.home.line,
-      borderRadius: radius.md,
-      color: colors.home.ink,
-      backgroundColor: colors.home.background,
-    },
+    input: { marginVertical: spacing.md },
   });

@@ -1,11 +1,12 @@
 import { toUiDigits } from 'domain/digits';
 import { readableIranPhone } from 'domain/phone';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
+import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { font, readingTypography, spacing } from '@/core/tokens';
 import type { PhoneLinking } from './usePhoneLinking';
 
 export function LinkCodeStep({ linking }: { linking: PhoneLinking }) {
@@ -19,8 +20,8 @@ export function LinkCodeStep({ linking }: { linking: PhoneLinking }) {
       <AppText style={styles.hint}>
         {`کد ${toUiDigits(length)} رقمی به ${readableIranPhone(phone)} پیامک شد.`}
       </AppText>
-      <TextInput
-        aria-label="کد تأیید"
+      <TextField
+        label="کد تأیید"
         value={toUiDigits(code)}
         onChangeText={linking.enter}
         autoFocus
@@ -65,11 +66,6 @@ const sheet = (colors: Palette) =>
       letterSpacing: 14,
       textAlign: 'center',
       writingDirection: 'ltr',
-      borderWidth: 1,
-      borderColor: colors.home.line,
-      borderRadius: radius.md,
-      color: colors.home.ink,
-      backgroundColor: colors.home.background,
     },
     actions: { gap: spacing.sm },
   });

@@ -1,9 +1,10 @@
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, radius, spacing } from '@/core/tokens';
+import { TextField } from '@/core/TextField';
+import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
 import { MAX_CALENDAR_SYMPTOMS, recordedCalendarSymptoms } from '@/cycle/data/calendarFilters';
 import { ReadingState } from '@/library/ReadingState';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
@@ -42,7 +43,6 @@ export function SymptomFilters(props: Props) {
 }
 
 function SymptomChoice({ chosen, recorded, busy, onChange }: Props & { recorded: string[] }) {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const [search, setSearch] = useState('');
   const labels = [...new Set([...chosen, ...recorded])];
@@ -52,10 +52,9 @@ function SymptomChoice({ chosen, recorded, busy, onChange }: Props & { recorded:
   const full = chosen.length >= MAX_CALENDAR_SYMPTOMS;
   return (
     <>
-      <TextInput
-        aria-label="جست‌وجوی علائم ثبت‌شده"
+      <TextField
+        label="جست‌وجوی علائم ثبت‌شده"
         placeholder="جست‌وجوی علامت"
-        placeholderTextColor={colors.home.disabledInk}
         value={search}
         onChangeText={setSearch}
         style={styles.search}
@@ -95,22 +94,12 @@ function SymptomChoice({ chosen, recorded, busy, onChange }: Props & { recorded:
   );
 }
 
-const sheet = (colors: Palette) =>
+const sheet = ({ home }: Palette) =>
   StyleSheet.create({
     search: {
-      minHeight: 48,
       marginTop: spacing.md,
       marginHorizontal: spacing.xl,
-      paddingHorizontal: spacing.lg,
-      fontFamily: font.regular,
-      fontSize: 15,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      borderWidth: 1,
-      borderColor: colors.home.line,
-      borderRadius: radius.md,
-      color: colors.home.ink,
-      backgroundColor: colors.home.surface,
+      backgroundColor: home.surface,
     },
     clear: { marginTop: spacing.sm },
   });
