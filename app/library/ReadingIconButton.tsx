@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Icon, type IconName } from '@/core/icons';
 import { useTheme } from '@/core/theme';
 import { radius } from '@/core/tokens';
+import { chosenState } from '@/platform/chosenState';
 
 type Props = {
   icon: IconName;
@@ -25,7 +26,7 @@ export function ReadingIconButton({
     <Pressable
       role="button"
       aria-label={label}
-      aria-selected={selected}
+      {...(selected !== undefined && chosenState(selected))}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}

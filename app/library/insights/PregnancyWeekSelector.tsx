@@ -7,6 +7,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { chosenState } from '@/platform/chosenState';
 import type { WeekChoice } from './useWeekChoice';
 
 const SHOWN = 5;
@@ -62,7 +63,7 @@ function WeekCell({ week, chosen, onChoose }: CellProps) {
     <Pressable
       role="button"
       aria-label={`هفته ${week} بارداری`}
-      aria-selected={chosen}
+      {...chosenState(chosen)}
       onPress={onChoose}
       style={({ pressed }) => [styles.week, chosen && styles.chosen, pressed && styles.pressed]}
     >

@@ -3,6 +3,7 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
+import { chosenState } from '@/platform/chosenState';
 import type { ReportRange } from '../ranges';
 import { reportStyles } from './reportStyles';
 
@@ -25,7 +26,7 @@ export function ReportSegment({ options, selected, onSelect, caption }: Props) {
             key={value}
             role="button"
             aria-label={`بازه: ${label}`}
-            aria-selected={value === selected}
+            {...chosenState(value === selected)}
             hitSlop={{ top: 6, bottom: 6 }}
             onPress={() => onSelect(value)}
             style={[styles.option, value === selected && styles.selected]}

@@ -6,6 +6,7 @@ import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { calendarLayout, calendarTypography, radius, spacing } from '@/core/tokens';
+import { chosenState } from '@/platform/chosenState';
 import { type DayLook, spokenDay } from './dayLook';
 import { SymptomDots } from './SymptomDots';
 
@@ -30,7 +31,7 @@ export function DayCell({ day, number, look, height, edit, onSelect }: Props) {
       role="button"
       aria-label={spokenDay(day, look)}
       aria-disabled={disabled}
-      aria-selected={edit ? chosen : undefined}
+      {...(edit && chosenState(chosen))}
       disabled={disabled || !onSelect}
       onPress={() => onSelect?.(day)}
       style={[styles.cell, { height }, disabled && styles.disabled]}

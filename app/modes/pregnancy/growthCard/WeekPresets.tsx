@@ -4,6 +4,7 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
+import { chosenState } from '@/platform/chosenState';
 import { pregnancyReferenceWeeks } from '../growth';
 
 type Props = {
@@ -26,7 +27,7 @@ export function WeekPresets({ chosen, onChoose }: Props) {
             key={week}
             role="button"
             aria-label={`نمایش هفته ${toUiDigits(week)}`}
-            aria-selected={week === chosen}
+            {...chosenState(week === chosen)}
             onPress={() => onChoose(week)}
             style={({ pressed }) => [
               styles.week,
