@@ -4,10 +4,11 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { readingTypography, spacing } from '@/core/tokens';
 import { features } from '@/shell/features';
 import { helpRepository } from '../helpRepository';
 
@@ -26,7 +27,7 @@ export function FeedbackBox({ id }: { id: string }) {
 
   if (!choice)
     return (
-      <View style={styles.box}>
+      <Card>
         <AppText weight="semibold" style={styles.text}>
           این راهنما به دردت خورد؟
         </AppText>
@@ -38,11 +39,11 @@ export function FeedbackBox({ id }: { id: string }) {
             <JournalButton secondary label="نه" onPress={() => setChoice({ helpful: false })} />
           </View>
         </View>
-      </View>
+      </Card>
     );
   if (!choice.helpful && !choice.reason)
     return (
-      <View style={styles.box}>
+      <Card>
         <AppText weight="semibold" style={styles.text}>
           چه چیزی کم بود؟
         </AppText>
@@ -54,16 +55,16 @@ export function FeedbackBox({ id }: { id: string }) {
             onPress={() => send({ helpful: false, reason })}
           />
         ))}
-      </View>
+      </Card>
     );
   const thanks = choice.helpful ? 'ممنون که گفتی.' : 'ممنون. این نظر به بهتر شدن متن کمک می‌کند.';
   return (
-    <View style={styles.box}>
+    <Card>
       <AppText aria-live="polite" weight="semibold" style={styles.text}>
         {failed ? 'نظرت ثبت نشد. اتصال را بررسی کن.' : thanks}
       </AppText>
       {!choice.helpful && <OtherWays id={id} />}
-    </View>
+    </Card>
   );
 }
 
@@ -89,14 +90,6 @@ function OtherWays({ id }: { id: string }) {
 
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
-    box: {
-      gap: spacing.md,
-      padding: spacing.lg,
-      borderWidth: 1,
-      borderColor: home.line,
-      borderRadius: radius.lg,
-      backgroundColor: home.surface,
-    },
     votes: { flexDirection: 'row-reverse', gap: spacing.md },
     vote: { flex: 1 },
     text: { ...readingTypography.body, color: home.ink },

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { readingTypography } from '@/core/tokens';
 
 type Props = {
   title?: string;
@@ -14,26 +15,16 @@ type Props = {
 export function LoggerCard({ title, children, onLayout }: Props) {
   const styles = useThemedStyles(sheet);
   return (
-    <View onLayout={onLayout} style={styles.card}>
+    <Card onLayout={onLayout}>
       {title && (
         <AppText role="heading" weight="bold" style={styles.title}>
           {title}
         </AppText>
       )}
       {children}
-    </View>
+    </Card>
   );
 }
 
 const sheet = (colors: Palette) =>
-  StyleSheet.create({
-    card: {
-      gap: spacing.md,
-      padding: spacing.lg,
-      borderWidth: 1,
-      borderColor: colors.home.line,
-      borderRadius: radius.lg,
-      backgroundColor: colors.home.surface,
-    },
-    title: { ...readingTypography.heading, color: colors.home.ink },
-  });
+  StyleSheet.create({ title: { ...readingTypography.heading, color: colors.home.ink } });

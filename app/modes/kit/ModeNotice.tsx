@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
-import { ModeCard } from './ModeCard';
 
 /** What a mode cannot do for her. */
 export function ModeNotice({ text, color }: { text: string; color: string }) {
   const styles = useThemedStyles(sheet);
   return (
-    <ModeCard style={styles.box}>
+    <Card style={styles.box}>
       <Icon name="info" size={22} color={color} />
       <AppText style={styles.text}>{text}</AppText>
-    </ModeCard>
+    </Card>
   );
 }
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { Card } from '@/core/Card';
 import { radius, spacing } from '@/core/tokens';
-import { ModeCard } from './ModeCard';
 
 /** Holds rows that share one frame; their own rules keep them apart. */
 export function RowGroup({ children }: { children: ReactNode }) {
-  return <ModeCard style={styles.group}>{children}</ModeCard>;
+  return <Card style={styles.group}>{children}</Card>;
 }
 
 const styles = StyleSheet.create({

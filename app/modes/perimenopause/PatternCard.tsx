@@ -2,11 +2,11 @@ import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
-import { ModeCard } from '../kit/ModeCard';
 import { countOf, type SignalDay, signals } from './signals';
 
 /** Each signal in a row of days, the oldest one at the right. */
@@ -15,7 +15,7 @@ export function PatternCard({ days, failed }: { days: SignalDay[]; failed: boole
   const styles = useThemedStyles(sheet);
   const [oldest] = days;
   return (
-    <ModeCard style={styles.card}>
+    <Card style={styles.card}>
       <View aria-hidden style={styles.row}>
         <View style={styles.label} />
         <View style={styles.ends}>
@@ -54,7 +54,7 @@ export function PatternCard({ days, failed }: { days: SignalDay[]; failed: boole
       <AppText style={[styles.text, styles.note]}>
         {failed ? 'دریافت ثبت‌ها انجام نشد.' : 'خانه‌های رنگی روزهایی‌اند که آن مورد را ثبت کرده‌ای.'}
       </AppText>
-    </ModeCard>
+    </Card>
   );
 }
 

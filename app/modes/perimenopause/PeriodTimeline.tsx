@@ -5,12 +5,12 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { ModeCard } from '../kit/ModeCard';
 
 /** As many periods as fit side by side. */
 const MOST = 5;
@@ -31,7 +31,7 @@ export function PeriodTimeline({ starts, today }: Props) {
   if (!newest) return <NoPeriods />;
   const ago = daysBetween(newest, today);
   return (
-    <ModeCard>
+    <Card>
       <View style={styles.head}>
         <View style={styles.texts}>
           <AppText role="heading" weight="bold" style={styles.title}>
@@ -49,7 +49,7 @@ export function PeriodTimeline({ starts, today }: Props) {
       </View>
       <Line starts={recent} today={today} />
       <AppText style={styles.note}>فاصله‌ها از تاریخ‌هایی که ثبت کرده‌ای محاسبه شده‌اند.</AppText>
-    </ModeCard>
+    </Card>
   );
 }
 
@@ -57,7 +57,7 @@ function NoPeriods() {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <ModeCard>
+    <Card>
       <AppText role="heading" weight="bold" style={styles.title}>
         هنوز پریودی ثبت نشده
       </AppText>
@@ -70,7 +70,7 @@ function NoPeriods() {
           ثبت پریود
         </AppText>
       </Press>
-    </ModeCard>
+    </Card>
   );
 }
 

@@ -2,12 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { ModeCard } from '../kit/ModeCard';
 
 export const editDating = () =>
   router.push({
@@ -20,7 +20,7 @@ export function DatingPrompt({ misfit }: { misfit: boolean }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <ModeCard style={styles.card}>
+    <Card style={styles.card}>
       <LinearGradient colors={[colors.home.lilacSoft, colors.home.accentSoft]} style={styles.disc}>
         <Icon name="goalPregnancy" size={44} color={colors.home.lilacInk} />
       </LinearGradient>
@@ -38,7 +38,7 @@ export function DatingPrompt({ misfit }: { misfit: boolean }) {
           {misfit ? 'بررسی تاریخ' : 'ثبت تاریخ'}
         </AppText>
       </Press>
-    </ModeCard>
+    </Card>
   );
 }
 

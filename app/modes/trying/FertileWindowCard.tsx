@@ -3,12 +3,12 @@ import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import { phaseLimitation } from '@/cycle/data/predictionTexts';
-import { ModeCard } from '../kit/ModeCard';
 import { ovulationCountdown, type WindowBar, windowBars } from './fertileWindow';
 import { useFertilityInk } from './useFertilityInk';
 
@@ -23,7 +23,7 @@ export function FertileWindowCard({ prediction, today }: Props) {
   const range = fertileWindow && bars.length > 0 && formatDateRange(fertileWindow);
   const countdown = ovulationCountdown(ovulationDate, today);
   return (
-    <ModeCard>
+    <Card>
       <View>
         <AppText weight="bold" role="heading" style={styles.title}>
           پنجره باروری این چرخه
@@ -43,7 +43,7 @@ export function FertileWindowCard({ prediction, today }: Props) {
         <AppText style={styles.caption}>{phaseLimitation(prediction.phaseReasonCodes)}</AppText>
       )}
       {fertileWindow && <WindowNote initial={prediction.source === 'initial'} />}
-    </ModeCard>
+    </Card>
   );
 }
 

@@ -5,12 +5,12 @@ import { lhNegative, lhPositive } from 'domain/labels';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { Icon, type IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
-import { ModeCard } from '../kit/ModeCard';
 import { useFertilityInk } from './useFertilityInk';
 import { type SignalDay, weekSignals } from './weekSignals';
 
@@ -27,7 +27,7 @@ export function SignalsCard({ log, cycle, today }: Props) {
   const ink = useFertilityInk();
   const days = weekSignals(log.entries, cycle, today);
   return (
-    <ModeCard style={styles.card}>
+    <Card style={styles.card}>
       <SignalRow days={days}>
         {({ day }) => (
           <AppText
@@ -80,7 +80,7 @@ export function SignalsCard({ log, cycle, today }: Props) {
       <AppText style={styles.note}>
         {log.error ? 'دریافت ثبت‌ها انجام نشد.' : 'هفت روز اخیر، از ثبت‌های خودت.'}
       </AppText>
-    </ModeCard>
+    </Card>
   );
 }
 

@@ -3,11 +3,11 @@ import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { bodySymptoms } from 'domain/labels';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useThemedStyles } from '@/core/theme';
 import { type CompletedCycle, completedCycles, cycleKeys } from '../figures/cycles';
 import { countDays, type Entries, hasAny, loggedDayCount } from '../figures/days';
 import { type CompareRow, CompareTable } from '../kit/CompareTable';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
@@ -28,13 +28,13 @@ export function CycleCompareCard(props: Props) {
   const cycles = completedCycles(snapshot?.history ?? [], 3).reverse();
   if (cycles.length === 0)
     return (
-      <ReportCard>
+      <Card>
         <ReportTitle title={title} />
         <ReportEmpty
           title="هنوز چرخهٔ کاملی نیست"
           detail="وقتی شروع دو پریود پشت سر هم ثبت شود، چرخه‌ها اینجا کنار هم می‌آیند."
         />
-      </ReportCard>
+      </Card>
     );
 
   const ofEach = (label: string, value: (cycle: CompletedCycle, days: DateKey[]) => string) => ({
@@ -55,12 +55,12 @@ export function CycleCompareCard(props: Props) {
     ),
   ];
   return (
-    <ReportCard>
+    <Card>
       <ReportTitle title={title} />
       <CompareTable columns={cycles.map(({ start }) => formatDateKey(start))} rows={rows} />
       <AppText style={report.tiny}>
         چرخهٔ جاری بعد از شروع پریود بعدی به این جدول اضافه می‌شود.
       </AppText>
-    </ReportCard>
+    </Card>
   );
 }

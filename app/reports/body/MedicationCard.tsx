@@ -2,11 +2,11 @@ import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { DayCells } from '../charts/DayCells';
 import { type Entries, lastDays, medicationDays } from '../figures/days';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
@@ -20,7 +20,7 @@ export function MedicationCard({ entries, today, title = 'داروها و مکم
   const report = useThemedStyles(reportStyles);
   const medicines = medicationDays(entries, lastDays(today, 28));
   return (
-    <ReportCard>
+    <Card>
       <ReportTitle title={title} detail="28 روز اخیر" />
       {medicines.map(({ name, days }) => {
         const count = `${days.filter(Boolean).length} از 28 روز`;
@@ -51,7 +51,7 @@ export function MedicationCard({ entries, today, title = 'داروها و مکم
           action={{ label: 'ثبت برای امروز', onPress: () => openLog(today) }}
         />
       )}
-    </ReportCard>
+    </Card>
   );
 }
 

@@ -1,11 +1,11 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
+import { Card } from '@/core/Card';
 import { useTheme } from '@/core/theme';
 import { LineChart } from '../charts/LineChart';
 import { cycleKeys } from '../figures/cycles';
 import type { Entries } from '../figures/days';
 import { metricOf } from '../figures/metrics';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportTitle } from '../kit/ReportTitle';
 import { temperatureBounds } from './temperatureBounds';
 
@@ -23,7 +23,7 @@ export function TemperatureCard({ snapshot, entries, today }: Props) {
   const { min, max } = temperatureBounds(readings);
   const count = Math.max(values.length, snapshot?.prediction.estimatedLength ?? 0);
   return (
-    <ReportCard>
+    <Card>
       <ReportTitle title="دمای پایهٔ بدن" detail="چرخهٔ جاری، درجهٔ سانتی‌گراد" />
       <LineChart
         label={`دمای پایه در ${readings.length} روز از چرخهٔ جاری`}
@@ -35,7 +35,7 @@ export function TemperatureCard({ snapshot, entries, today }: Props) {
         yLabels={[max, (min + max) / 2, min].map(oneDecimal)}
         xLabels={[1, Math.round(count / 2), count].map((day) => `روز ${day}`)}
       />
-    </ReportCard>
+    </Card>
   );
 }
 

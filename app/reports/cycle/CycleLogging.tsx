@@ -1,6 +1,7 @@
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import type { CycleInputs } from '../chapterInputs';
@@ -8,7 +9,6 @@ import { DayCells } from '../charts/DayCells';
 import { cycleKeys, reportCycles } from '../figures/cycles';
 import { loggedDayCount } from '../figures/days';
 import { Legend } from '../kit/Legend';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
@@ -29,7 +29,7 @@ export function CycleLogging({ snapshot, entries, today, range }: CycleInputs) {
   const width = Math.min(40, Math.max(28, ...rows.map(({ days }) => days.length)));
   return (
     <ReportChapter id="logging" title="ثبت‌ها" hint="هر خانه یک روز">
-      <ReportCard>
+      <Card>
         <ReportTitle title="روزهایی که ثبت کردی" detail="هر ردیف یک چرخه است و روز اول سمت راست" />
         {rows.map(({ start, label, days }) => (
           <View key={start} style={styles.row}>
@@ -56,7 +56,7 @@ export function CycleLogging({ snapshot, entries, today, range }: CycleInputs) {
         ) : (
           <ReportNote text="بعد از ثبت پریود، روزهای هر چرخه اینجا دیده می‌شوند." />
         )}
-      </ReportCard>
+      </Card>
     </ReportChapter>
   );
 }

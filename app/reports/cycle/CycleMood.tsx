@@ -1,5 +1,6 @@
 import { moodLabels } from 'domain/labels';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { openLog } from '../body/openLog';
 import type { CycleInputs } from '../chapterInputs';
@@ -9,7 +10,6 @@ import { countDays, energyScore, hasAny, moodScore } from '../figures/days';
 import { bestStretch, cycleDayScores } from '../figures/patterns';
 import { InsightNote } from '../kit/InsightNote';
 import { Legend } from '../kit/Legend';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
@@ -39,7 +39,7 @@ export function CycleMood({ snapshot, entries, today, range }: CycleInputs) {
   const { accent, lilacInk } = colors.home;
   return (
     <ReportChapter id="mood" title="حال و انرژی" hint="بر اساس روز چرخه">
-      <ReportCard>
+      <Card>
         <ReportTitle
           title="حال تو در طول چرخه"
           detail={`سهم روزهایی که حال خوب ثبت کرده‌ای، در ${cycles.all.length} چرخه`}
@@ -76,7 +76,7 @@ export function CycleMood({ snapshot, entries, today, range }: CycleInputs) {
             action={{ label: 'ثبت علائم', onPress: () => openLog(today) }}
           />
         )}
-      </ReportCard>
+      </Card>
       {best && (
         <InsightNote
           icon="mood"

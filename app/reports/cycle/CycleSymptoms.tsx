@@ -1,5 +1,6 @@
 import { bodySymptoms } from 'domain/labels';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { openLog } from '../body/openLog';
 import type { CycleInputs } from '../chapterInputs';
@@ -8,7 +9,6 @@ import { cycleKeys, reportCycles } from '../figures/cycles';
 import { rankLabels } from '../figures/days';
 import { beforePeriodPatterns, type SymptomTiming, symptomTiming } from '../figures/patterns';
 import { InsightNote } from '../kit/InsightNote';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
@@ -31,7 +31,7 @@ export function CycleSymptoms({ snapshot, entries, today, range }: CycleInputs) 
   const most = top[0]?.days ?? 1;
   return (
     <ReportChapter id="symptoms" title="علائم" hint={`تعداد روز در ${cycles.all.length} چرخه`}>
-      <ReportCard>
+      <Card>
         <ReportTitle title="علائم پرتکرار" />
         {top.map(({ label, days }) => {
           const timing = symptomTiming(cycles.all, entries, label, today);
@@ -53,9 +53,9 @@ export function CycleSymptoms({ snapshot, entries, today, range }: CycleInputs) 
             action={{ label: 'ثبت علائم', onPress: () => openLog(today) }}
           />
         )}
-      </ReportCard>
+      </Card>
       {patterns.length > 0 && (
-        <ReportCard>
+        <Card>
           <ReportTitle title="الگوهایی که تکرار شد" />
           {patterns.map(({ label, cycles: found, of }) => (
             <InsightNote
@@ -69,7 +69,7 @@ export function CycleSymptoms({ snapshot, entries, today, range }: CycleInputs) 
             />
           ))}
           <AppText style={report.tiny}>این‌ها هم‌زمانی در ثبت‌هاست و تشخیص پزشکی نیست.</AppText>
-        </ReportCard>
+        </Card>
       )}
     </ReportChapter>
   );

@@ -1,9 +1,9 @@
 import { toEnglishDigits } from 'domain/digits';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
@@ -18,7 +18,7 @@ export function DetailsCard({ composer }: { composer: Composer }) {
   const report = useThemedStyles(reportStyles);
   const shown = detailFields.filter(({ section }) => !section || composer.sections.has(section));
   return (
-    <ReportCard>
+    <Card>
       <ReportTitle title="توضیح‌های اختیاری برای پزشک" />
       <ReportNote text="هرچه اینجا بنویسی در گزارش می‌آید و در حساب ذخیره نمی‌شود. موارد خالی با «وارد نشده» یا «ثبت نشده» مشخص می‌شوند." />
       {shown.map(({ key, label, hint }) => (
@@ -36,6 +36,6 @@ export function DetailsCard({ composer }: { composer: Composer }) {
           />
         </View>
       ))}
-    </ReportCard>
+    </Card>
   );
 }

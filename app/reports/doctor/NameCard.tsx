@@ -1,11 +1,11 @@
+import { Card } from '@/core/Card';
 import { TextField } from '@/core/TextField';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
 import type { Composer } from './useComposer';
 
 export const NameCard = ({ composer }: { composer: Composer }) => (
-  <ReportCard>
+  <Card>
     <ReportTitle title="نام روی گزارش" />
     <TextField
       label="نام روی گزارش"
@@ -18,5 +18,5 @@ export const NameCard = ({ composer }: { composer: Composer }) => (
       onChangeText={composer.setName}
     />
     <ReportNote text="فقط روی همین فایل چاپ می‌شود و جایی ذخیره نمی‌شود." />
-  </ReportCard>
+  </Card>
 );

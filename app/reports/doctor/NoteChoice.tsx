@@ -1,12 +1,12 @@
 import type { DateKey } from 'domain/dateKeys';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import type { Entries } from '../figures/days';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
 import { reportDate } from './reportWords';
@@ -24,7 +24,7 @@ export function NoteChoice({ entries, start, today, composer }: Props) {
     .reverse();
   if (notes.length === 0) return null;
   return (
-    <ReportCard>
+    <Card>
       <ReportTitle title="یادداشت صفحهٔ اول" />
       <AppText style={report.muted}>
         می‌توانی یک یادداشت را برای خلاصهٔ پزشک انتخاب کنی. متن کامل یادداشت‌ها هم در بخش یادداشت‌ها
@@ -59,7 +59,7 @@ export function NoteChoice({ entries, start, today, composer }: Props) {
           </Pressable>
         );
       })}
-    </ReportCard>
+    </Card>
   );
 }
 

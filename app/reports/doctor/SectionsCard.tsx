@@ -1,14 +1,14 @@
 import type { ExperienceMode } from 'domain/experience';
 import { View } from 'react-native';
+import { Card } from '@/core/Card';
 import { SwitchRow } from '@/settings/kit/SwitchRow';
-import { ReportCard } from '../kit/ReportCard';
 import { doctorSections } from './doctorSections';
 import type { Composer } from './useComposer';
 
 export function SectionsCard({ mode, composer }: { mode: ExperienceMode; composer: Composer }) {
   const rows = doctorSections[mode];
   return (
-    <ReportCard>
+    <Card>
       <View>
         {rows.map(({ key, title, detail }, index) => (
           <SwitchRow
@@ -21,6 +21,6 @@ export function SectionsCard({ mode, composer }: { mode: ExperienceMode; compose
           />
         ))}
       </View>
-    </ReportCard>
+    </Card>
   );
 }

@@ -2,12 +2,12 @@ import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
 import { openPeriodEditor } from '../body/openLog';
 import { periodStarts } from '../figures/cycles';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
@@ -21,14 +21,14 @@ export function PeriodGaps({ today, periodDays }: { today: DateKey; periodDays: 
   const last = starts.at(-1);
   if (!last)
     return (
-      <ReportCard>
+      <Card>
         <ReportTitle title="فاصلهٔ پریودها" />
         <ReportEmpty
           title="هنوز پریودی ثبت نشده"
           detail="تاریخ پریودها را ثبت کن تا فاصلهٔ آن‌ها را کنار علائم ببینی."
           action={{ label: 'ثبت پریود', onPress: openPeriodEditor }}
         />
-      </ReportCard>
+      </Card>
     );
 
   const gaps = starts.slice(1).map((start, index) => daysBetween(starts[index] ?? start, start));
@@ -38,7 +38,7 @@ export function PeriodGaps({ today, periodDays }: { today: DateKey; periodDays: 
     { label: 'بلندترین فاصله', days: Math.max(...gaps) },
   ];
   return (
-    <ReportCard>
+    <Card>
       <ReportTitle
         title="فاصلهٔ پریودها"
         detail={`آخرین پریود: ${formatDateKey(last)} · ${since === 0 ? 'امروز' : `${since} روز پیش`}`}
@@ -55,7 +55,7 @@ export function PeriodGaps({ today, periodDays }: { today: DateKey; periodDays: 
         </View>
       )}
       <AppText style={report.tiny}>فاصله‌ها از تاریخ‌هایی که ثبت کرده‌ای محاسبه شده‌اند.</AppText>
-    </ReportCard>
+    </Card>
   );
 }
 

@@ -3,6 +3,7 @@ import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { Icon } from '@/core/icons';
 import { Pill } from '@/core/Pill';
 import type { Palette } from '@/core/palettes';
@@ -11,7 +12,6 @@ import { spacing } from '@/core/tokens';
 import { openLog } from '../body/openLog';
 import { DayCells } from '../charts/DayCells';
 import { countDays, type Entries, hasAny, lastDays } from '../figures/days';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
@@ -31,7 +31,7 @@ export function RecentSignals({ entries, today }: { entries: Entries; today: Dat
     signals.some(({ labels }) => hasAny(entries.get(day), labels)),
   );
   return (
-    <ReportCard hero>
+    <Card hero>
       <ReportTitle
         title="28 روز اخیر"
         trailing={
@@ -68,7 +68,7 @@ export function RecentSignals({ entries, today }: { entries: Entries; today: Dat
           action={{ label: 'ثبت علائم', onPress: () => openLog(today) }}
         />
       )}
-    </ReportCard>
+    </Card>
   );
 }
 

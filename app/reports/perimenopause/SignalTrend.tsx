@@ -1,11 +1,11 @@
 import type { DateKey } from 'domain/dateKeys';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';
 import { monthlyDays } from '../figures/months';
 import { Legend } from '../kit/Legend';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
 import { signalsOf } from './signals';
@@ -24,7 +24,7 @@ export function SignalTrend({ entries, today, months }: Props) {
   const top = peak + (peak % 2);
   const names = trends[0]?.counts.map(({ label }) => label) ?? [];
   return (
-    <ReportCard>
+    <Card>
       <ReportTitle title={`روند ${months} ماه`} detail="تعداد روزهای ثبت‌شده در هر ماه" />
       <Legend items={trends.map(({ label, strong }) => ({ label, color: strong, line: true }))} />
       <LineChart
@@ -47,6 +47,6 @@ export function SignalTrend({ entries, today, months }: Props) {
         }
       />
       <AppText style={report.tiny}>ماه جاری هنوز تمام نشده است.</AppText>
-    </ReportCard>
+    </Card>
   );
 }

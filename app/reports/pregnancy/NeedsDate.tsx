@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { ReportCard } from '../kit/ReportCard';
+import { Card } from '@/core/Card';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 const openDating = () =>
@@ -11,7 +11,7 @@ const openDating = () =>
 /** In place of the report while nobody knows how far the pregnancy is. */
 export function NeedsDate({ invalid }: { invalid: boolean }) {
   return (
-    <ReportCard hero>
+    <Card hero>
       <ReportEmpty
         title="هفتهٔ بارداری"
         detail={
@@ -21,6 +21,6 @@ export function NeedsDate({ invalid }: { invalid: boolean }) {
         }
         action={{ label: invalid ? 'بررسی تاریخ' : 'ثبت تاریخ', onPress: openDating }}
       />
-    </ReportCard>
+    </Card>
   );
 }

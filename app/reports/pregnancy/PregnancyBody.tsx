@@ -1,5 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { MetricTiles } from '../body/MetricTiles';
 import { openLog } from '../body/openLog';
@@ -7,7 +8,6 @@ import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';
 import { trimesterNames } from '../figures/pregnancy';
 import { Legend } from '../kit/Legend';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
@@ -35,7 +35,7 @@ export function PregnancyBody({ entries, today, weights }: Props) {
   }));
   return (
     <ReportChapter id="body" title="بدن" hint="کیلوگرم، از ثبت‌های خودت">
-      <ReportCard>
+      <Card>
         <ReportTitle
           title="وزن در هفته‌های بارداری"
           trailing={
@@ -58,7 +58,7 @@ export function PregnancyBody({ entries, today, weights }: Props) {
             action={{ label: 'ثبت وزن', onPress: () => openLog(today, 'weight') }}
           />
         )}
-      </ReportCard>
+      </Card>
       <MetricTiles
         entries={entries}
         today={today}

@@ -1,13 +1,13 @@
 import type { DateKey } from 'domain/dateKeys';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { openLog } from '../body/openLog';
 import type { Entries } from '../figures/days';
 import { moodByWeek } from '../figures/pregnancy';
 import { Legend } from '../kit/Legend';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
@@ -24,7 +24,7 @@ export function PregnancyMood({ entries, today, lmp }: Props) {
   const isLogged = weeks.some(({ calm, low }) => calm > 0 || low > 0);
   return (
     <ReportChapter id="mood" title="حال" hint={`${weeks.length} هفتهٔ اخیر`}>
-      <ReportCard>
+      <Card>
         <ReportTitle
           title="حال تو در هفته‌های اخیر"
           detail="تعداد روزهای هر هفته که حال آرام یا حال سخت ثبت کرده‌ای"
@@ -62,7 +62,7 @@ export function PregnancyMood({ entries, today, lmp }: Props) {
             action={{ label: 'ثبت حال', onPress: () => openLog(today) }}
           />
         )}
-      </ReportCard>
+      </Card>
     </ReportChapter>
   );
 }

@@ -2,6 +2,7 @@ import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
 import { openLog } from '../body/openLog';
@@ -15,7 +16,6 @@ import {
 } from '../figures/pregnancy';
 import { InsightNote } from '../kit/InsightNote';
 import { Legend } from '../kit/Legend';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
@@ -31,7 +31,7 @@ export function PregnancySymptoms({ entries, today, lmp, trimester }: Props) {
   const reached = trimesterNames.slice(0, trimester + 1);
   return (
     <ReportChapter id="symptoms" title="علائم" hint="تعداد روز در هر سه‌ماهه">
-      <ReportCard>
+      <Card>
         <ReportTitle title="علائم در هر سه‌ماهه" detail="هر رنگ یک سه‌ماهه است" />
         {rows.map((row) => (
           <SymptomBar key={row.label} row={row} reached={reached} most={most} />
@@ -50,7 +50,7 @@ export function PregnancySymptoms({ entries, today, lmp, trimester }: Props) {
             action={{ label: 'ثبت علائم', onPress: () => openLog(today) }}
           />
         )}
-      </ReportCard>
+      </Card>
       <Comparison row={rows[0]} trimester={trimester} />
     </ReportChapter>
   );

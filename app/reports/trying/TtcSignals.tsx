@@ -5,6 +5,7 @@ import { dischargeLabels, lhNegative, lhPositive, sexLabels } from 'domain/label
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Card } from '@/core/Card';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
@@ -12,7 +13,6 @@ import { openPeriodEditor } from '../body/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { cycleKeys } from '../figures/cycles';
 import { type Entries, hasAny } from '../figures/days';
-import { ReportCard } from '../kit/ReportCard';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
@@ -28,13 +28,13 @@ export function TtcSignals({ snapshot, entries, today }: CycleInputs) {
   const cycle = cycles[selected] ?? cycles.at(-1);
   if (!cycle)
     return (
-      <ReportCard>
+      <Card>
         <ReportEmpty
           title="هنوز چرخه‌ای ثبت نشده"
           detail="شروع پریود را ثبت کن تا نشانه‌های هر چرخه اینجا کنار هم دیده شوند."
           action={{ label: 'ثبت پریود', onPress: openPeriodEditor }}
         />
-      </ReportCard>
+      </Card>
     );
 
   const length = cycle.current
@@ -44,7 +44,7 @@ export function TtcSignals({ snapshot, entries, today }: CycleInputs) {
   const fertile = fertileColumns(cycle);
   const axis = [...new Set([1, Math.round(length / 2), length])];
   return (
-    <ReportCard>
+    <Card>
       <ReportTitle
         title="نشانه‌ها در طول چرخه"
         detail={
@@ -72,7 +72,7 @@ export function TtcSignals({ snapshot, entries, today }: CycleInputs) {
       <View style={styles.foot}>
         <ReportNote text="هر ستون یک روز چرخه است. خانه‌های رنگی روزهایی‌اند که آن مورد را ثبت کرده‌ای." />
       </View>
-    </ReportCard>
+    </Card>
   );
 }
 

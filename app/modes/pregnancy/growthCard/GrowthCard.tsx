@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { BrandLogo } from '@/core/brand/BrandLogo';
+import { Card } from '@/core/Card';
 import { Pill } from '@/core/Pill';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
-import { ModeCard } from '../../kit/ModeCard';
 import type { PregnancyCurrent } from '../gestation';
 import { pregnancyGrowth } from '../growth';
 import { PregnancyScene } from '../scene/PregnancyScene';
@@ -45,7 +45,7 @@ export function GrowthCard({ current, explore = false }: Props) {
 
   return (
     <>
-      <ModeCard style={styles.card}>
+      <Card style={styles.card}>
         {explore && (
           <View style={styles.brand}>
             <BrandLogo size="small" />
@@ -92,7 +92,7 @@ export function GrowthCard({ current, explore = false }: Props) {
         )}
         <Development stage={content} />
         <Journey week={week} trimester={trimester} isOwn={isOwn} />
-      </ModeCard>
+      </Card>
       {explore && <WeekPresets chosen={content.from} onChoose={goTo} />}
     </>
   );
