@@ -5,6 +5,7 @@ import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
+import { Legend } from '@/core/Legend';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
@@ -13,7 +14,6 @@ import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { HomeRow } from '@/today/home/HomeRow';
 import { CycleState } from '../kit/CycleState';
 import { AssistantRow, PartnerRow } from '../kit/Invitations';
-import { Legend } from '../kit/Legend';
 import { LogHeading } from '../kit/LogHeading';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
@@ -64,6 +64,7 @@ export function PerimenopauseToday({ cycle, selected }: Props) {
       {marked && (
         <>
           <Legend
+            centred
             items={signals
               .filter(({ key }) => key !== 'mood')
               .map(({ tint, label }) => ({ color: colors.log[tint].icon, label }))}

@@ -1,6 +1,7 @@
 import { moodLabels } from 'domain/labels';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
+import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { openLog } from '../body/openLog';
 import type { CycleInputs } from '../chapterInputs';
@@ -9,7 +10,6 @@ import { cycleKeys, cycleStats, reportCycles } from '../figures/cycles';
 import { countDays, energyScore, hasAny, moodScore } from '../figures/days';
 import { bestStretch, cycleDayScores } from '../figures/patterns';
 import { InsightNote } from '../kit/InsightNote';
-import { Legend } from '../kit/Legend';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';

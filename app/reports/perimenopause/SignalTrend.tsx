@@ -1,11 +1,11 @@
 import type { DateKey } from 'domain/dateKeys';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
+import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';
 import { monthlyDays } from '../figures/months';
-import { Legend } from '../kit/Legend';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
 import { signalsOf } from './signals';

@@ -1,13 +1,13 @@
 import type { DateKey } from 'domain/dateKeys';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
+import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { MetricTiles } from '../body/MetricTiles';
 import { openLog } from '../body/openLog';
 import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';
 import { trimesterNames } from '../figures/pregnancy';
-import { Legend } from '../kit/Legend';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';

@@ -2,13 +2,13 @@ import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Legend } from '@/core/Legend';
 import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { countDays, type Entries, lastDays } from '../figures/days';
 import { toTenth } from '../figures/metrics';
 import { type PregnancyProgress, trimesterNames } from '../figures/pregnancy';
 import { HeroHead } from '../kit/HeroHead';
-import { HeroLegend } from '../kit/HeroLegend';
 import { HeroStats } from '../kit/HeroStats';
 import { ReportHero } from '../kit/ReportHero';
 import { trimesterColors } from './trimesterColors';
@@ -41,7 +41,7 @@ export function PregnancyHero({ entries, today, progress, weights }: Props) {
       >
         <WeekArc progress={progress} size={Math.min(width - spacing.xl * 4, 300)} />
       </View>
-      <HeroLegend items={items} />
+      <Legend ink={colors.reportHero.muted} items={items} />
       <HeroStats
         items={[
           {

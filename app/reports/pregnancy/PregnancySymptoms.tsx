@@ -3,6 +3,7 @@ import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
+import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
 import { openLog } from '../body/openLog';
@@ -15,7 +16,6 @@ import {
   trimesterNames,
 } from '../figures/pregnancy';
 import { InsightNote } from '../kit/InsightNote';
-import { Legend } from '../kit/Legend';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';

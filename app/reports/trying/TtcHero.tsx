@@ -2,6 +2,7 @@ import type { CyclePrediction } from 'domain/api/cycle';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
+import { Legend } from '@/core/Legend';
 import { useTheme } from '@/core/theme';
 import type { CycleInputs } from '../chapterInputs';
 import { NoPeriodYet } from '../cycle/NoPeriodYet';
@@ -9,7 +10,6 @@ import { cycleKeys, cycleStats, reportCycles } from '../figures/cycles';
 import { countDays, type Entries, hasAny } from '../figures/days';
 import { metricOf } from '../figures/metrics';
 import { HeroHead } from '../kit/HeroHead';
-import { HeroLegend } from '../kit/HeroLegend';
 import { HeroNote } from '../kit/HeroNote';
 import { HeroNumber } from '../kit/HeroNumber';
 import { HeroStats } from '../kit/HeroStats';
@@ -53,7 +53,10 @@ export function TtcHero(inputs: CycleInputs) {
         ovulation={ovulationDate ? dayOf(ovulationDate) : undefined}
         marks={marks}
       />
-      <HeroLegend items={legend.filter((item) => item !== null && item !== false)} />
+      <Legend
+        ink={reportHero.muted}
+        items={legend.filter((item) => item !== null && item !== false)}
+      />
       <HeroStats items={statsOf(inputs)} />
       <HeroNote text="این بازه از تاریخ پریودهای ثبت‌شده تخمین زده شده و تخمک‌گذاری را تأیید نمی‌کند." />
     </ReportHero>

@@ -1,24 +1,31 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
-import { reportStyles } from './reportStyles';
+import { AppText } from './AppText';
+import { useTheme } from './theme';
+import { homeTypography, spacing } from './tokens';
 
-export type LegendItem = {
+type LegendItem = {
   label: string;
   color: string;
   /** Stands for a line of the chart, not for an area. */
   line?: boolean;
 };
 
-export function Legend({ items }: { items: LegendItem[] }) {
-  const report = useThemedStyles(reportStyles);
+type Props = {
+  items: LegendItem[];
+  /** Of the words, where they don't stand on the page's own ground. */
+  ink?: string;
+  centred?: boolean;
+};
+
+/** What the colours of a drawing mean. */
+export function Legend({ items, ink, centred = false }: Props) {
+  const { home } = useTheme().colors;
   return (
-    <View style={styles.legend}>
+    <View style={[styles.legend, centred && styles.centred]}>
       {items.map(({ label, color, line }) => (
         <View key={label} style={styles.item}>
           <View style={[line ? styles.line : styles.dot, { backgroundColor: color }]} />
-          <AppText style={report.tiny}>{label}</AppText>
+          <AppText style={[homeTypography.tiny, { color: ink ?? home.muted }]}>{label}</AppText>
         </View>
       ))}
     </View>
@@ -32,6 +39,7 @@ const styles = StyleSheet.create({
     columnGap: spacing.md,
     rowGap: spacing.xs,
   },
+  centred: { justifyContent: 'center' },
   item: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.xs },
   dot: { width: 8, height: 8, borderRadius: 4 },
   line: { width: 14, height: 3, borderRadius: 1.5 },
