@@ -54,9 +54,12 @@ export function careForWeek(week: number): { now: CareItem[]; next: CareItem[] }
 export const careWeeks = ({ from, to }: CareItem): string =>
   from === to ? `هفته ${from}` : `هفته ${from} تا ${to}`;
 
-export function trimesterOf(week: number): string {
-  if (week <= 13) return 'سه‌ماههٔ اول';
-  return week <= 27 ? 'سه‌ماههٔ دوم' : 'سه‌ماههٔ سوم';
+export const trimesterNames = ['سه‌ماههٔ اول', 'سه‌ماههٔ دوم', 'سه‌ماههٔ سوم'] as const;
+export type Trimester = 0 | 1 | 2;
+
+export function trimesterOfWeek(week: number): Trimester {
+  if (week <= 13) return 0;
+  return week <= 27 ? 1 : 2;
 }
 
 type Readable = { id: string; pregnancyWeeks?: { from: number; to: number } };

@@ -14,6 +14,7 @@ import { useReadingResource } from '@/core/useReadingResource';
 import { hasDailyData } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { ReadingState } from '@/library/ReadingState';
+import { openLog } from '@/logging/openLog';
 import { CalendarButton } from './kit/CalendarButton';
 import { CalendarSheet } from './kit/CalendarSheet';
 
@@ -69,7 +70,7 @@ export function DaySheet(props: Props) {
             label="ثبت یا ویرایش علائم این روز"
             onPress={() => {
               onClose();
-              router.push({ pathname: '/(app)/symptoms', params: { date: day } });
+              openLog(day);
             }}
           />
         )}

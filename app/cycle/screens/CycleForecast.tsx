@@ -11,6 +11,7 @@ import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { HelpHint } from '@/help/guide/HelpHint';
 import { cycleDisplayPreferences } from '../data/calendarFilters';
 import {
@@ -79,11 +80,7 @@ export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
           />
         )}
         {!readonly && (
-          <JournalButton
-            label="ثبت یا اصلاح تاریخ‌های پریود"
-            secondary
-            onPress={() => router.push('/(app)/log-period')}
-          />
+          <JournalButton label="ثبت یا اصلاح تاریخ‌های پریود" secondary onPress={openPeriodEditor} />
         )}
         {first && first !== prediction.periodStart && (
           <Caption>

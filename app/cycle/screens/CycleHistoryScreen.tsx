@@ -15,6 +15,7 @@ import { JournalNotice } from '@/core/journal/JournalNotice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ReadingState } from '@/library/ReadingState';
 import { HomeRow } from '@/today/home/HomeRow';
@@ -98,7 +99,7 @@ function NoCycles() {
         detail="چرخه از روز اول یک پریود شروع می‌شود. اگر پریودهای ماه‌های قبل یادت هست، آن‌ها را هم ثبت کن تا تخمین‌ها زودتر شکل بگیرند."
       />
       <JournalCard>
-        <JournalButton label="ثبت پریودهای قبلی" onPress={() => router.push('/(app)/log-period')} />
+        <JournalButton label="ثبت پریودهای قبلی" onPress={openPeriodEditor} />
       </JournalCard>
       <ScreenHelpLink helpId="past-cycles" />
     </>

@@ -6,6 +6,7 @@ import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
+import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { features } from '@/shell/features';
 import { cycleSummaryModel } from './cycleSummaryModel';
 import { SummaryRowView } from './SummaryRowView';
@@ -77,7 +78,7 @@ function EmptySummary() {
           </View>
         ))}
       </View>
-      <CardButton label="ثبت پریودهای اخیر" onPress={() => router.push('/(app)/log-period')} />
+      <CardButton label="ثبت پریودهای اخیر" onPress={openPeriodEditor} />
     </>
   );
 }

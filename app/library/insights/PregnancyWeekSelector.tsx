@@ -1,12 +1,12 @@
 import { pregnancyWeekLimits } from 'domain/content';
-import { trimesterOf } from 'domain/pregnancyCare';
-import { router } from 'expo-router';
+import { trimesterNames, trimesterOfWeek } from 'domain/pregnancyCare';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { openDating } from '@/onboarding/switch/openDating';
 import { chosenState } from '@/platform/chosenState';
 import type { WeekChoice } from './useWeekChoice';
 
@@ -29,7 +29,7 @@ export function PregnancyWeekSelector({ selected, current, choose }: WeekChoice)
         <AppText weight="bold" style={styles.title}>
           {`${label} / هفته ${selected}`}
         </AppText>
-        <AppText style={styles.caption}>{trimesterOf(selected)}</AppText>
+        <AppText style={styles.caption}>{trimesterNames[trimesterOfWeek(selected)]}</AppText>
       </View>
       <View style={styles.weeks}>
         {weeksAround(selected).map((week) => (
@@ -81,16 +81,7 @@ function WeekCell({ week, chosen, onChoose }: CellProps) {
 function DatingPrompt() {
   const styles = useThemedStyles(sheet);
   return (
-    <Press
-      label="ثبت زمان بارداری"
-      onPress={() =>
-        router.push({
-          pathname: '/(app)/experience-switch',
-          params: { mode: 'pregnancy', dating: '1' },
-        })
-      }
-      style={styles.prompt}
-    >
+    <Press label="ثبت زمان بارداری" onPress={openDating} style={styles.prompt}>
       <AppText weight="bold" style={styles.title}>
         خواندنی‌های شروع بارداری
       </AppText>

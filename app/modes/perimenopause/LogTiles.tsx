@@ -7,6 +7,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useTheme } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
+import { openLog } from '@/logging/openLog';
 import { LogGrid } from '../kit/LogGrid';
 import { hasSignal } from './signals';
 import type { useHotFlash } from './useHotFlash';
@@ -25,7 +26,7 @@ type Props = {
 export function LogTiles({ selected, today, entry, hotFlash }: Props) {
   const { colors } = useTheme();
   const future = selected > today;
-  const openLogger = () => router.push({ pathname: '/(app)/symptoms', params: { date: selected } });
+  const openLogger = () => openLog(selected);
   const sleepless = hasSignal(entry, 'sleep');
   const others = entry?.symptoms.filter((label) => !ownTile.includes(label)).length ?? 0;
   const checkedIn = Object.keys(entry?.checkIn ?? {}).length > 0;

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
@@ -8,12 +7,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-
-export const editDating = () =>
-  router.push({
-    pathname: '/(app)/experience-switch',
-    params: { mode: 'pregnancy', dating: '1' },
-  });
+import { openDating } from '@/onboarding/switch/openDating';
 
 /** Stands where the week would, until a date says which one it is. */
 export function DatingPrompt({ misfit }: { misfit: boolean }) {
@@ -32,7 +26,7 @@ export function DatingPrompt({ misfit }: { misfit: boolean }) {
           ? 'تاریخ ثبت‌شده با امروز جور درنمی‌آید. آن را بررسی کن.'
           : 'برای نمایش هفته و موعد زایمان، زمان بارداری را ثبت کن.'}
       </AppText>
-      <Press label="ثبت زمان بارداری" onPress={editDating} style={styles.button}>
+      <Press label="ثبت زمان بارداری" onPress={openDating} style={styles.button}>
         <Icon name="calendar" size={20} color={colors.home.accentInk} />
         <AppText weight="semibold" style={styles.buttonLabel}>
           {misfit ? 'بررسی تاریخ' : 'ثبت تاریخ'}

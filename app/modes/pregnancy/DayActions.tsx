@@ -1,7 +1,6 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -9,6 +8,7 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
+import { openLog } from '@/logging/openLog';
 import { HomeAction } from '@/today/home/HomeAction';
 import { WeightLogSheet } from './WeightLogSheet';
 
@@ -26,7 +26,7 @@ export function DayActions({ day, future, log, week }: Props) {
   const styles = useThemedStyles(sheet);
   const entry = log.entries.get(day);
   const [weighing, setWeighing] = useState(false);
-  const openLogger = () => router.push({ pathname: '/(app)/symptoms', params: { date: day } });
+  const openLogger = () => openLog(day);
   const subtitle = week === undefined ? undefined : `هفته ${toUiDigits(week)} بارداری`;
   return (
     <>

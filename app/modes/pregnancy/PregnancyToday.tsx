@@ -5,6 +5,8 @@ import { useAccountStore } from '@/core/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { useTheme } from '@/core/theme';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { openLog } from '@/logging/openLog';
+import { openDating } from '@/onboarding/switch/openDating';
 import { features } from '@/shell/features';
 import { HomeRow } from '@/today/home/HomeRow';
 import { CardLink } from '../kit/CardLink';
@@ -15,7 +17,7 @@ import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
 import { ModeReading } from '../kit/ModeReading';
 import { RowGroup } from '../kit/RowGroup';
-import { DatingPrompt, editDating } from './DatingPrompt';
+import { DatingPrompt } from './DatingPrompt';
 import { DayActions } from './DayActions';
 import { gestationOn } from './gestation';
 import { GrowthCard } from './growthCard/GrowthCard';
@@ -70,7 +72,7 @@ export function PregnancyToday({ today, selected, insights }: Props) {
           detail="مبنای تخمین هفته بارداری"
           icon="calendar"
           last
-          onPress={editDating}
+          onPress={openDating}
         />
       </RowGroup>
       <ModeNotice text={disclaimer} color={colors.home.accent} />
@@ -89,7 +91,7 @@ const CareLinks = ({ today }: { today: DateKey }) => (
       label="داروها و مکمل‌ها"
       detail="ثبت در علائم امروز"
       last={!features.assistant}
-      onPress={() => router.push({ pathname: '/(app)/symptoms', params: { date: today } })}
+      onPress={() => openLog(today)}
     />
     {features.assistant && (
       <CardLink

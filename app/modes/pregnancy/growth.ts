@@ -1,3 +1,4 @@
+import { type Trimester, trimesterOfWeek } from 'domain/pregnancyCare';
 import { firstWeeksAlt, type PregnancyStage, pregnancyStages } from './stages';
 
 export const pregnancyReferenceWeeks = pregnancyStages.map(({ from }) => from);
@@ -11,7 +12,7 @@ export type PregnancyGrowthInfo = {
   artwork: PregnancyStage;
   /** The picture's place among the stages. */
   stage: number;
-  trimester: 0 | 1 | 2;
+  trimester: Trimester;
   alt: string;
 };
 
@@ -25,7 +26,7 @@ export function pregnancyGrowth(week: number): PregnancyGrowthInfo {
     content: pregnancyStages[Math.max(0, stageAt(known))] as PregnancyStage,
     artwork,
     stage,
-    trimester: known < 14 ? 0 : known < 28 ? 1 : 2,
+    trimester: trimesterOfWeek(known),
     alt: known < FIRST_PICTURE ? firstWeeksAlt : artwork.alt,
   };
 }

@@ -7,6 +7,7 @@ import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { CycleOverview } from '@/cycle/CycleOverview';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { openLog } from '@/logging/openLog';
 import { features } from '@/shell/features';
 import { HomeAction } from '@/today/home/HomeAction';
 import { HomeRow } from '@/today/home/HomeRow';
@@ -72,7 +73,7 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
           label="داروها و مکمل‌ها"
           detail="ثبت در علائم امروز"
           last={!features.assistant}
-          onPress={() => router.push({ pathname: '/(app)/symptoms', params: { date: today } })}
+          onPress={() => openLog(today)}
         />
         {features.assistant && (
           <CardLink

@@ -5,12 +5,12 @@ import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { openLog } from '@/logging/openLog';
 import { DayCells } from '../charts/DayCells';
 import { type Entries, lastDays, medicationDays } from '../figures/days';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
-import { openLog } from './openLog';
 
 type Props = { entries: Entries; today: DateKey; title?: string };
 

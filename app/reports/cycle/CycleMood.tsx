@@ -3,7 +3,7 @@ import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { openLog } from '../body/openLog';
+import { openLog } from '@/logging/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { LineChart } from '../charts/LineChart';
 import { cycleKeys, cycleStats, reportCycles } from '../figures/cycles';

@@ -2,7 +2,7 @@ import { bodySymptoms } from 'domain/labels';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { openLog } from '../body/openLog';
+import { openLog } from '@/logging/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { MeterRow } from '../charts/MeterRow';
 import { cycleKeys, reportCycles } from '../figures/cycles';

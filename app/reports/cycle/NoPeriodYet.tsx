@@ -1,5 +1,5 @@
 import { Card } from '@/core/Card';
-import { openPeriodEditor } from '../body/openLog';
+import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 /** In place of the hero until her first period is recorded. */

@@ -1,9 +1,10 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { trimesterNames } from 'domain/pregnancyCare';
 import { cycleKeys } from '../figures/cycles';
 import { type Entries, hasAny } from '../figures/days';
 import { monthlyDays } from '../figures/months';
-import { symptomsByTrimester, trimesterNames } from '../figures/pregnancy';
+import { symptomsByTrimester } from '../figures/pregnancy';
 
 export type PatternTable = {
   columns: string[];

@@ -1,5 +1,5 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
-import { addDateDays, type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
+import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 export type CompletedCycle = Extract<CycleHistoryItem, { current: false }>;
 
@@ -60,8 +60,6 @@ export function cycleStats(cycles: CompletedCycle[]): CycleStats | undefined {
 export const mean = (values: number[]): number =>
   values.reduce((sum, value) => sum + value, 0) / values.length;
 
-/** The first day of each run of period days. */
-export function periodStarts(periodDays: DateKey[]): DateKey[] {
-  const days = new Set(periodDays);
-  return [...days].sort().filter((day) => !days.has(addDateDays(day, -1)));
-}
+/** The days from each period's start to the next one's. */
+export const gapsBetween = (starts: DateKey[]): number[] =>
+  starts.slice(1).map((start, index) => daysBetween(starts[index] ?? start, start));

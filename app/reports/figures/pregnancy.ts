@@ -1,15 +1,13 @@
 import { gestationalAge, pregnancyTermDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
+import { type Trimester, trimesterOfWeek } from 'domain/pregnancyCare';
 import { countDays, type Entries, hasAny } from './days';
 import { metricPoints } from './metrics';
 
 /** Beyond this day a pregnancy cannot be running: the date must be wrong. */
 const LAST_DAY = 301;
 const LAST_WEEK = 40;
-
-export const trimesterNames = ['سه‌ماههٔ اول', 'سه‌ماههٔ دوم', 'سه‌ماههٔ سوم'] as const;
-export type Trimester = 0 | 1 | 2;
 
 export type PregnancyProgress = {
   days: number;
@@ -37,11 +35,6 @@ export function pregnancyProgress(
     left: pregnancyTermDays - age.elapsed,
     trimester: trimesterOfWeek(age.weeks),
   };
-}
-
-export function trimesterOfWeek(week: number): Trimester {
-  if (week <= 13) return 0;
-  return week <= 27 ? 1 : 2;
 }
 
 export type TrimesterCounts = { label: string; counts: [number, number, number] };

@@ -1,3 +1,4 @@
+import { periodStarts } from 'domain/cycle/periodStarts';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
@@ -6,12 +7,12 @@ import { Card } from '@/core/Card';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
-import { openPeriodEditor } from '../body/openLog';
-import { periodStarts } from '../figures/cycles';
+import { openPeriodEditor } from '@/cycle/openPeriodEditor';
+import { PeriodLine } from '../charts/PeriodLine';
+import { gapsBetween } from '../figures/cycles';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
-import { PeriodTimeline } from './PeriodTimeline';
 
 /** How far her recent periods lie apart. */
 export function PeriodGaps({ today, periodDays }: { today: DateKey; periodDays: DateKey[] }) {
@@ -31,7 +32,7 @@ export function PeriodGaps({ today, periodDays }: { today: DateKey; periodDays: 
       </Card>
     );
 
-  const gaps = starts.slice(1).map((start, index) => daysBetween(starts[index] ?? start, start));
+  const gaps = gapsBetween(starts);
   const since = daysBetween(last, today);
   const tiles = [
     { label: 'کوتاه‌ترین فاصله', days: Math.min(...gaps) },
@@ -43,7 +44,7 @@ export function PeriodGaps({ today, periodDays }: { today: DateKey; periodDays: 
         title="فاصلهٔ پریودها"
         detail={`آخرین پریود: ${formatDateKey(last)} · ${since === 0 ? 'امروز' : `${since} روز پیش`}`}
       />
-      <PeriodTimeline starts={starts} gaps={gaps} today={today} />
+      <PeriodLine label="فاصلهٔ پریودهای اخیر" starts={starts} today={today} />
       {gaps.length > 0 && (
         <View style={styles.tiles}>
           {tiles.map(({ label, days }) => (

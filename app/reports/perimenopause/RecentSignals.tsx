@@ -9,7 +9,7 @@ import { Pill } from '@/core/Pill';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { openLog } from '../body/openLog';
+import { openLog } from '@/logging/openLog';
 import { DayCells } from '../charts/DayCells';
 import { countDays, type Entries, hasAny, lastDays } from '../figures/days';
 import { ReportEmpty } from '../kit/ReportEmpty';

@@ -1,15 +1,6 @@
 import { perimenopauseSignals } from 'domain/labels';
-import type { IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
-
-type SignalKey = keyof typeof perimenopauseSignals;
-
-const signals: { key: SignalKey; label: string; icon: IconName; tint: keyof Palette['log'] }[] = [
-  { key: 'heat', label: 'گرگرفتگی', icon: 'hotFlash', tint: 'mood' },
-  { key: 'sweat', label: 'عرق شبانه', icon: 'period', tint: 'digestion' },
-  { key: 'sleep', label: 'بی‌خوابی', icon: 'sleep', tint: 'care' },
-  { key: 'mood', label: 'خلق پایین', icon: 'mood', tint: 'symptom' },
-];
+import { signals } from '@/modes/perimenopause/signals';
 
 /** The four signs that the report follows, in its order. */
 export const signalsOf = ({ log }: Palette) =>

@@ -1,12 +1,6 @@
-import { router } from 'expo-router';
 import { Card } from '@/core/Card';
+import { openDating } from '@/onboarding/switch/openDating';
 import { ReportEmpty } from '../kit/ReportEmpty';
-
-const openDating = () =>
-  router.push({
-    pathname: '/(app)/experience-switch',
-    params: { mode: 'pregnancy', dating: '1' },
-  });
 
 /** In place of the report while nobody knows how far the pregnancy is. */
 export function NeedsDate({ invalid }: { invalid: boolean }) {

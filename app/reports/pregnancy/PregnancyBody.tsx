@@ -1,13 +1,13 @@
 import type { DateKey } from 'domain/dateKeys';
+import { trimesterNames } from 'domain/pregnancyCare';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
+import { openLog } from '@/logging/openLog';
 import { MetricTiles } from '../body/MetricTiles';
-import { openLog } from '../body/openLog';
 import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';
-import { trimesterNames } from '../figures/pregnancy';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';

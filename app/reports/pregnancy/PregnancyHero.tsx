@@ -1,13 +1,14 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
+import { trimesterNames } from 'domain/pregnancyCare';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Legend } from '@/core/Legend';
 import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { countDays, type Entries, lastDays } from '../figures/days';
 import { toTenth } from '../figures/metrics';
-import { type PregnancyProgress, trimesterNames } from '../figures/pregnancy';
+import type { PregnancyProgress } from '../figures/pregnancy';
 import { HeroHead } from '../kit/HeroHead';
 import { HeroStats } from '../kit/HeroStats';
 import { ReportHero } from '../kit/ReportHero';

@@ -1,20 +1,15 @@
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
+import { type Trimester, trimesterNames } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
-import { openLog } from '../body/openLog';
+import { openLog } from '@/logging/openLog';
 import type { Entries } from '../figures/days';
-import {
-  sum,
-  symptomsByTrimester,
-  type Trimester,
-  type TrimesterCounts,
-  trimesterNames,
-} from '../figures/pregnancy';
+import { sum, symptomsByTrimester, type TrimesterCounts } from '../figures/pregnancy';
 import { InsightNote } from '../kit/InsightNote';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';

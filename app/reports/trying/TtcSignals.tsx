@@ -9,7 +9,7 @@ import { Card } from '@/core/Card';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { openPeriodEditor } from '../body/openLog';
+import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import type { CycleInputs } from '../chapterInputs';
 import { cycleKeys } from '../figures/cycles';
 import { type Entries, hasAny } from '../figures/days';

@@ -1,6 +1,7 @@
+import { periodStarts } from 'domain/cycle/periodStarts';
 import { daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
-import { type CompletedCycle, cycleStats, periodStarts, reportCycles } from '../../figures/cycles';
+import { type CompletedCycle, cycleStats, gapsBetween, reportCycles } from '../../figures/cycles';
 import { hasAny } from '../../figures/days';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
@@ -78,9 +79,7 @@ export function periodsSection({ snapshot, days, today }: ReportRecords): Sectio
   const last = starts.at(-1);
   if (!last) return { block: { ...frame, lines: [noPeriods], charts: [] } };
 
-  const gaps = starts
-    .slice(1)
-    .map((start, index) => `${daysBetween(starts[index] ?? start, start)} روز`);
+  const gaps = gapsBetween(starts).map((gap) => `${gap} روز`);
   const since = daysBetween(last, today);
   const sinceLine = `از آخرین شروع ${since} روز گذشته است.`;
   return {

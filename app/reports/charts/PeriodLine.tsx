@@ -5,28 +5,34 @@ import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
+import { gapsBetween } from '../figures/cycles';
 import { useWidth } from '../kit/useWidth';
 
 const EDGE = 14;
 const GAP_WIDTH = 60;
 
-/** `gaps` are the days between one start and the next. */
-type Props = { starts: DateKey[]; gaps: number[]; today: DateKey };
+type Props = {
+  /** What the screen reader says before the gaps. */
+  label: string;
+  starts: DateKey[];
+  today: DateKey;
+};
 
 /** Her periods on a line that ends at the left with today. */
-export function PeriodTimeline({ starts, gaps, today }: Props) {
+export function PeriodLine({ label, starts, today }: Props) {
   const { log } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   const { width, onLayout } = useWidth();
   const first = starts[0] ?? today;
   const span = Math.max(1, daysBetween(first, today));
   const x = (day: DateKey) => width - EDGE - (daysBetween(first, day) / span) * (width - EDGE * 2);
-  const spoken = gaps.length > 0 ? gaps.map((gap) => `${gap} روز`).join('، ') : undefined;
+  const gaps = gapsBetween(starts);
+  const spoken = gaps.map((gap) => `${gap} روز`).join('، ') || 'فقط یک پریود ثبت شده';
   return (
     <View
       accessible
       role="img"
-      aria-label={`فاصلهٔ پریودهای اخیر: ${spoken ?? 'فقط یک پریود ثبت شده'}`}
+      aria-label={`${label}: ${spoken}`}
       onLayout={onLayout}
       style={styles.band}
     >

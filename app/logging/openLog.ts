@@ -4,5 +4,3 @@ import { router } from 'expo-router';
 /** Opens the day's log, at one of its measurements when asked. */
 export const openLog = (date: DateKey, metric?: 'weight') =>
   router.push({ pathname: '/(app)/symptoms', params: metric ? { date, metric } : { date } });
-
-export const openPeriodEditor = () => router.push('/(app)/log-period');

@@ -1,0 +1,3 @@
+import { router } from 'expo-router';
+
+export const openPeriodEditor = () => router.push('/(app)/log-period');
