@@ -9,6 +9,10 @@ export const emptyDailyEntry = (date: DateKey): DailyEntry => ({
   medications: [],
 });
 
+/** Whether any of the labels was logged. */
+export const hasAny = (entry: DailyEntry | undefined, labels: readonly string[]): boolean =>
+  entry?.symptoms.some((label) => labels.includes(label)) ?? false;
+
 /** Tells a day on which she logged something from an empty one. */
 export function hasDailyData(entry: DailyEntry | null | undefined): boolean {
   if (!entry) return false;

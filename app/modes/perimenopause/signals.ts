@@ -3,6 +3,7 @@ import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { perimenopauseSignals } from 'domain/labels';
 import type { IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
+import { hasAny } from '@/cycle/data/dailyEntry';
 
 export type Signal = keyof typeof perimenopauseSignals;
 
@@ -25,7 +26,7 @@ export const signals: {
 const WINDOW = 28;
 
 export const hasSignal = (entry: DailyEntry | undefined, signal: Signal): boolean =>
-  entry?.symptoms.some((label) => perimenopauseSignals[signal].includes(label)) ?? false;
+  hasAny(entry, perimenopauseSignals[signal]);
 
 /** The last four weeks, oldest first, whatever day she is looking at. */
 export function signalDays(entries: ReadonlyMap<DateKey, DailyEntry>, today: DateKey): SignalDay[] {

@@ -1,8 +1,9 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import { cycleDateKind } from 'domain/cycle/dayKinds';
-import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { dischargeLabels, lhNegative, lhPositive, sexLabels } from 'domain/labels';
+import { hasAny } from '@/cycle/data/dailyEntry';
 
 export type SignalDay = {
   day: DateKey;
@@ -12,9 +13,9 @@ export type SignalDay = {
   sex: boolean;
 };
 
-function testResult(labels: string[]): SignalDay['test'] {
-  if (labels.includes(lhPositive)) return 'positive';
-  return labels.includes(lhNegative) ? 'negative' : undefined;
+function testResult(entry: DailyEntry | undefined): SignalDay['test'] {
+  if (hasAny(entry, [lhPositive])) return 'positive';
+  return hasAny(entry, [lhNegative]) ? 'negative' : undefined;
 }
 
 /** What the last seven days say about her fertility, oldest first. */
@@ -23,16 +24,15 @@ export function weekSignals(
   cycle: Pick<CycleSnapshot, 'prediction' | 'periodDays'> | undefined,
   today: DateKey,
 ): SignalDay[] {
-  return [6, 5, 4, 3, 2, 1, 0].map((back) => {
-    const day = addDateDays(today, -back);
-    const labels = entries.get(day)?.symptoms ?? [];
+  return daysFrom(addDateDays(today, -6), 7).map((day) => {
+    const entry = entries.get(day);
     const kind = cycleDateKind(cycle?.prediction, day, cycle?.periodDays ?? []);
     return {
       day,
       fertile: kind === 'fertile' || kind === 'ovulation',
-      test: testResult(labels),
-      discharge: labels.some((label) => dischargeLabels.includes(label)),
-      sex: labels.some((label) => sexLabels.includes(label)),
+      test: testResult(entry),
+      discharge: hasAny(entry, dischargeLabels),
+      sex: hasAny(entry, sexLabels),
     };
   });
 }

@@ -8,10 +8,11 @@ import type { IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { hasAny } from '@/cycle/data/dailyEntry';
 import type { MetricKind } from '@/logging/metrics';
 import { openLog } from '@/logging/openLog';
 import { MetricTile } from '../charts/MetricTile';
-import { type Entries, hasAny, lastDays } from '../figures/days';
+import { type Entries, lastDays } from '../figures/days';
 import { metricPoints, metricSummary, type NumericMetric } from '../figures/metrics';
 import { ReportEmpty } from '../kit/ReportEmpty';
 

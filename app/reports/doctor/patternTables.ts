@@ -1,8 +1,9 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { trimesterNames } from 'domain/pregnancyCare';
+import { hasAny } from '@/cycle/data/dailyEntry';
 import { cycleKeys } from '../figures/cycles';
-import { type Entries, hasAny } from '../figures/days';
+import type { Entries } from '../figures/days';
 import { monthlyDays } from '../figures/months';
 import { symptomsByTrimester } from '../figures/pregnancy';
 

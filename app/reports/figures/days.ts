@@ -1,15 +1,12 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { moodCalm, moodLow } from 'domain/labels';
-import { hasDailyData } from '@/cycle/data/dailyEntry';
+import { hasAny, hasDailyData } from '@/cycle/data/dailyEntry';
 
 /** Her daily entries by day, oldest first. */
 export type Entries = ReadonlyMap<DateKey, DailyEntry>;
 
 export type LabelDays = { label: string; days: number };
-
-export const hasAny = (entry: DailyEntry | undefined, labels: readonly string[]): boolean =>
-  entry?.symptoms.some((label) => labels.includes(label)) ?? false;
 
 /** The days that end with the given one, oldest first. */
 export const lastDays = (end: DateKey, count: number): DateKey[] =>

@@ -1,6 +1,7 @@
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { addJalaliMonths, formatJalali, isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
-import { type Entries, hasAny, type LabelDays } from './days';
+import { hasAny } from '@/cycle/data/dailyEntry';
+import type { Entries, LabelDays } from './days';
 
 /** First days of the newest Jalali months and of the next one, oldest first. */
 export function monthStarts(today: DateKey, count: number): Date[] {

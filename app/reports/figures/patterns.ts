@@ -2,8 +2,9 @@ import type { CycleHistoryItem } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { bodySymptoms } from 'domain/labels';
+import { hasAny } from '@/cycle/data/dailyEntry';
 import { type CompletedCycle, cycleKeys, mean } from './cycles';
-import { type Entries, hasAny } from './days';
+import type { Entries } from './days';
 
 const BEFORE_PERIOD_DAYS = 3;
 

@@ -1,8 +1,9 @@
 import { gestationalAge, pregnancyTermDays } from 'domain/cycle/pregnancy';
-import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { addDateDays, type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
 import { type Trimester, trimesterOfWeek } from 'domain/pregnancyCare';
-import { countDays, type Entries, hasAny } from './days';
+import { hasAny } from '@/cycle/data/dailyEntry';
+import { countDays, type Entries } from './days';
 import { metricPoints } from './metrics';
 
 /** Beyond this day a pregnancy cannot be running: the date must be wrong. */
@@ -70,9 +71,7 @@ export function moodByWeek(entries: Entries, anchor: DateKey, today: DateKey, co
   return Array.from({ length: count }, (_, index) => current + 1 - count + index)
     .filter((week) => week >= 0)
     .map((week) => {
-      const days = [0, 1, 2, 3, 4, 5, 6]
-        .map((day) => addDateDays(anchor, week * 7 + day))
-        .filter((day) => day <= today);
+      const days = daysFrom(addDateDays(anchor, week * 7), 7).filter((day) => day <= today);
       return {
         week,
         calm: countDays(entries, days, (entry) => hasAny(entry, moodCalm)),

@@ -1,11 +1,12 @@
 import type { DateKey } from 'domain/dateKeys';
 import { sexLabels } from 'domain/labels';
+import { hasAny } from '@/cycle/data/dailyEntry';
 import { CycleCompareCard } from '../body/CycleCompareCard';
 import { MedicationCard } from '../body/MedicationCard';
 import { MetricTiles } from '../body/MetricTiles';
 import type { CycleInputs } from '../chapterInputs';
 import { type CompletedCycle, cycleKeys, reportCycles } from '../figures/cycles';
-import { countDays, type Entries, hasAny } from '../figures/days';
+import { countDays, type Entries } from '../figures/days';
 import type { CompareRow } from '../kit/CompareTable';
 import { InsightNote } from '../kit/InsightNote';
 import { ReportChapter } from '../kit/ReportChapter';

@@ -1,8 +1,9 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { lhPositive } from 'domain/labels';
+import { hasAny } from '@/cycle/data/dailyEntry';
 import { cycleKeys } from '../figures/cycles';
-import { type Entries, hasAny } from '../figures/days';
+import type { Entries } from '../figures/days';
 
 /** The first day of the cycle (from 1) with a positive ovulation test. */
 export function positiveDay(

@@ -1,8 +1,8 @@
 import { periodStarts } from 'domain/cycle/periodStarts';
 import { daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
+import { hasAny } from '@/cycle/data/dailyEntry';
 import { type CompletedCycle, cycleStats, gapsBetween, reportCycles } from '../../figures/cycles';
-import { hasAny } from '../../figures/days';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';

@@ -1,7 +1,7 @@
 import { formatDateKey } from 'domain/jalali';
 import { lhNegative, lhPositive } from 'domain/labels';
+import { hasAny } from '@/cycle/data/dailyEntry';
 import { mean } from '../../figures/cycles';
-import { hasAny } from '../../figures/days';
 import { type MetricPoint, metricPoints } from '../../figures/metrics';
 import type { ReportChart, Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';

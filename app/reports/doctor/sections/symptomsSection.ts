@@ -1,7 +1,8 @@
 import { parseISODate } from 'domain/dateKeys';
 import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
+import { hasAny } from '@/cycle/data/dailyEntry';
 import { reportCycles } from '../../figures/cycles';
-import { hasAny, rankLabels } from '../../figures/days';
+import { rankLabels } from '../../figures/days';
 import type { ReportChart, Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { cycleDayPattern, monthPattern, trimesterPattern } from '../patternTables';
