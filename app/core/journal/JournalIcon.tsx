@@ -1,16 +1,26 @@
 import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '../icons';
 import { Press } from '../Press';
+import { useTheme } from '../theme';
+import { radius } from '../tokens';
 
-type Props = { icon: IconName; label: string; onPress: () => void; disabled?: boolean };
+type Props = {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  /** On a soft disc, where it changes something instead of leading on. */
+  round?: boolean;
+};
 
-export function JournalIcon({ icon, label, onPress, disabled = false }: Props) {
+export function JournalIcon({ icon, label, onPress, disabled = false, round = false }: Props) {
+  const { lilacSoft } = useTheme().colors.home;
   return (
     <Press
       label={label}
       disabled={disabled}
       onPress={onPress}
-      style={styles.square}
+      style={[styles.square, round && [styles.round, { backgroundColor: lilacSoft }]]}
       pressedStyle={styles.dimmed}
       offStyle={styles.dimmed}
     >
@@ -21,5 +31,6 @@ export function JournalIcon({ icon, label, onPress, disabled = false }: Props) {
 
 const styles = StyleSheet.create({
   square: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  round: { borderRadius: radius.pill },
   dimmed: { opacity: 0.5 },
 });

@@ -1,33 +1,26 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
+import { FoldLine } from '@/core/FoldLine';
 import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 
 type Props = { titles: string[]; onGoTo: (title: string) => void };
 
 /** The article's headings, to jump to. */
 export function ArticleContents({ titles, onGoTo }: Props) {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const [open, setOpen] = useState(false);
   return (
     <View style={styles.box}>
-      <Pressable
-        role="button"
-        aria-label="فهرست این مطلب"
-        aria-expanded={open}
-        onPress={() => setOpen(!open)}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
-        <Icon name="contents" size={20} color={colors.home.muted} />
-        <AppText weight="semibold" style={styles.heading}>
-          در این مطلب
-        </AppText>
-        <Icon name={open ? 'openUp' : 'dropDown'} size={16} color={colors.home.muted} />
-      </Pressable>
+      <FoldLine
+        icon="contents"
+        title="در این مطلب"
+        spoken="فهرست این مطلب"
+        open={open}
+        onToggle={() => setOpen(!open)}
+      />
       {open &&
         titles.map((title, index) => (
           <Pressable
@@ -60,6 +53,5 @@ const sheet = (colors: Palette) =>
       gap: spacing.md,
     },
     pressed: { opacity: 0.7 },
-    heading: { ...readingTypography.body, flex: 1, color: colors.home.ink },
     title: { ...readingTypography.body, flex: 1, color: colors.home.ink },
   });

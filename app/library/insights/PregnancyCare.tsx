@@ -1,10 +1,11 @@
 import { type CareItem, careForWeek, careSource, careWeeks } from 'domain/pregnancyCare';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { FoldLine } from '@/core/FoldLine';
 import { Icon, type IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 
 const icons: Record<CareItem['kind'], IconName> = {
@@ -15,7 +16,6 @@ const icons: Record<CareItem['kind'], IconName> = {
 
 /** The check-ups that are due in a week or come next, folded away until she asks. */
 export function PregnancyCare({ week }: { week: number }) {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const [open, setOpen] = useState(false);
   const { now, next } = careForWeek(week);
@@ -23,19 +23,13 @@ export function PregnancyCare({ week }: { week: number }) {
   if (items.length === 0) return null;
   return (
     <View style={styles.card}>
-      <Pressable
-        role="button"
-        aria-label="مراقبت‌های معمول بارداری"
-        aria-expanded={open}
-        onPress={() => setOpen(!open)}
-        style={({ pressed }) => [styles.row, styles.toggle, pressed && styles.pressed]}
-      >
-        <Icon name="visit" size={22} />
-        <AppText weight="medium" style={[styles.title, styles.texts]}>
-          {now.length > 0 ? 'مراقبت‌های معمول این هفته' : 'مراقبت بعدی'}
-        </AppText>
-        <Icon name={open ? 'openUp' : 'dropDown'} size={18} color={colors.home.muted} />
-      </Pressable>
+      <FoldLine
+        icon="visit"
+        title={now.length > 0 ? 'مراقبت‌های معمول این هفته' : 'مراقبت بعدی'}
+        spoken="مراقبت‌های معمول بارداری"
+        open={open}
+        onToggle={() => setOpen(!open)}
+      />
       {open && (
         <View style={styles.items}>
           {items.map((item) => (
@@ -67,8 +61,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
-    toggle: { minHeight: 60 },
-    pressed: { opacity: 0.7 },
     title: { ...readingTypography.body, color: colors.home.ink },
     items: { gap: spacing.md, paddingBottom: spacing.lg },
     texts: { flex: 1 },

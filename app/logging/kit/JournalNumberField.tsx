@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalIcon } from '@/core/journal/JournalIcon';
 import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { font, readingTypography, spacing } from '@/core/tokens';
 import { decimalText, decimalValue } from '../decimalEntry';
-import { RoundIconButton } from './RoundIconButton';
 
 type Props = {
   label: string;
@@ -40,7 +40,7 @@ export function JournalNumberField({ label, unit, initialValue, error, onChange 
           style={styles.input}
         />
         <AppText style={styles.unit}>{unit}</AppText>
-        <RoundIconButton icon="clear" label={`پاک‌کردن ${label}`} onPress={() => type('')} />
+        <JournalIcon round icon="clear" label={`پاک‌کردن ${label}`} onPress={() => type('')} />
       </View>
       {error ? (
         <AppText role="alert" style={styles.error}>

@@ -3,11 +3,11 @@ import { toUiDigits } from 'domain/digits';
 import { type Href, router } from 'expo-router';
 import type { LayoutChangeEvent } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalIcon } from '@/core/journal/JournalIcon';
 import { CardHead } from '../kit/CardHead';
 import { CardLinkRow } from '../kit/CardLinkRow';
 import { JournalNumberField } from '../kit/JournalNumberField';
 import { LoggerCard } from '../kit/LoggerCard';
-import { RoundIconButton } from '../kit/RoundIconButton';
 import { type MetricKind, weightValidationError } from '../metrics';
 
 type Props = {
@@ -27,8 +27,8 @@ export function WaterCard({ entry, onChange, onLayout }: Props) {
   return (
     <LoggerCard onLayout={onLayout}>
       <CardHead icon="discharge" title="آب">
-        <RoundIconButton icon="remove" label="کاهش آب" onPress={add(-1)} />
-        <RoundIconButton icon="add" label="افزایش آب" onPress={add(1)} />
+        <JournalIcon round icon="remove" label="کاهش آب" onPress={add(-1)} />
+        <JournalIcon round icon="add" label="افزایش آب" onPress={add(1)} />
       </CardHead>
       <AppText aria-live="polite">{`${toUiDigits(entry.waterGlasses)} لیوان ثبت‌شده`}</AppText>
       <CardLinkRow label="یادآورها و تنظیمات" onPress={() => router.push('/(app)/reminders')} />

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { JournalIcon } from '@/core/journal/JournalIcon';
 import { TextField } from '@/core/TextField';
 import { CardHead } from '../kit/CardHead';
 import { LoggerCard } from '../kit/LoggerCard';
-import { RoundIconButton } from '../kit/RoundIconButton';
 
 type Props = { note: string; onChange: (note: string) => void };
 
@@ -10,7 +10,7 @@ export function NoteCard({ note, onChange }: Props) {
   return (
     <LoggerCard>
       <CardHead icon="note" title="یادداشت">
-        <RoundIconButton icon="clear" label="پاک‌کردن یادداشت" onPress={() => onChange('')} />
+        <JournalIcon round icon="clear" label="پاک‌کردن یادداشت" onPress={() => onChange('')} />
       </CardHead>
       <TextField
         bare

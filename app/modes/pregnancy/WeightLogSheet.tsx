@@ -4,6 +4,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalIcon } from '@/core/journal/JournalIcon';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
@@ -13,7 +14,6 @@ import { decimalText, decimalValue } from '@/logging/decimalEntry';
 import { CardHead } from '@/logging/kit/CardHead';
 import { CardLinkRow } from '@/logging/kit/CardLinkRow';
 import { LoggerCard } from '@/logging/kit/LoggerCard';
-import { RoundIconButton } from '@/logging/kit/RoundIconButton';
 import { metricDefinitions, weightValidationError } from '@/logging/metrics';
 import { useJournalDay } from '@/today/journalDay';
 import { DaySheet, type DaySheetProps } from '../daySheet/DaySheet';
@@ -64,12 +64,14 @@ function WeightOfDay({ entry: { weightKg }, save, saving }: WeightProps) {
   return (
     <>
       <CardHead icon="weight" title={title}>
-        <RoundIconButton
+        <JournalIcon
+          round
           icon="edit"
           label="ویرایش وزن"
           onPress={() => setTyped(String(weightKg))}
         />
-        <RoundIconButton
+        <JournalIcon
+          round
           icon="clear"
           label="پاک‌کردن وزن"
           onPress={() => save({ weightKg: undefined })}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
@@ -6,16 +7,23 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 
-type Props = { title: string; onPress: () => void; disabled?: boolean; busy?: boolean };
+type Props = {
+  title: string;
+  onPress: () => void;
+  disabled?: boolean;
+  busy?: boolean;
+  /** Quieter ways, under it. */
+  children?: ReactNode;
+};
 
 /** The one way on, in a strip at the bottom of the screen. */
-export function PrimaryPill({ title, onPress, disabled = false, busy = false }: Props) {
+export function PrimaryPill({ title, onPress, disabled = false, busy = false, children }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
   const empty = disabled && !busy;
   return (
-    <View style={[styles.strip, { paddingBottom: insets.bottom + spacing.lg }]}>
+    <View style={[styles.strip, { paddingBottom: insets.bottom + spacing.md }]}>
       <Press
         label={title}
         disabled={disabled}
@@ -31,6 +39,7 @@ export function PrimaryPill({ title, onPress, disabled = false, busy = false }: 
           </AppText>
         )}
       </Press>
+      {children}
     </View>
   );
 }

@@ -5,13 +5,14 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { PrimaryPill } from '../kit/PrimaryPill';
 import { phaseCopy } from '../phaseCopy';
 import type { OnboardingResult } from '../phaseResult';
 import { OnboardingScene } from '../scene/OnboardingScene';
 import { PhaseBar } from './PhaseBar';
 import { PhaseFact } from './PhaseFact';
 import { PhaseSheet } from './PhaseSheet';
-import { Actions, Link } from './RevealActions';
+import { QuietLink } from './QuietLink';
 import { RevealFrame } from './RevealFrame';
 
 type Props = {
@@ -28,29 +29,33 @@ export function PhaseReveal({ result, header, busy, onNext, onReview, onRetry }:
   const [explained, setExplained] = useState(false);
   const phase = result.status === 'ready' ? result.phase : undefined;
   const main = {
-    ready: { title: 'ادامه', onNext },
-    loading: { title: 'در حال دریافت', onNext },
-    error: { title: 'تلاش دوباره', onNext: onRetry },
-    missing: { title: 'بازبینی اطلاعات', onNext: onReview },
-    uncertain: { title: 'بازبینی اطلاعات', onNext: onReview },
+    ready: { title: 'ادامه', onPress: onNext },
+    loading: { title: 'در حال دریافت', onPress: onNext },
+    error: { title: 'تلاش دوباره', onPress: onRetry },
+    missing: { title: 'بازبینی اطلاعات', onPress: onReview },
+    uncertain: { title: 'بازبینی اطلاعات', onPress: onReview },
   }[result.status];
   return (
     <RevealFrame
       header={header}
       captions={['برآورد وضعیت امروز', phase ? 'تخمینی' : 'بدون تخمین']}
       actions={
-        <Actions {...main} busy={busy || result.status === 'loading'}>
+        <PrimaryPill {...main} busy={busy || result.status === 'loading'}>
           <View style={layout.links}>
             {phase ? (
               <>
-                <Link title="دربارهٔ این مرحله" disabled={busy} onPress={() => setExplained(true)} />
-                <Link title="بازبینی اطلاعات" disabled={busy} onPress={onReview} />
+                <QuietLink
+                  title="دربارهٔ این مرحله"
+                  disabled={busy}
+                  onPress={() => setExplained(true)}
+                />
+                <QuietLink title="بازبینی اطلاعات" disabled={busy} onPress={onReview} />
               </>
             ) : (
-              <Link title="بعداً کامل می‌کنم" disabled={busy} onPress={onNext} />
+              <QuietLink title="بعداً کامل می‌کنم" disabled={busy} onPress={onNext} />
             )}
           </View>
-        </Actions>
+        </PrimaryPill>
       }
     >
       <OnboardingScene kind={phase ?? 'cycle'} />

@@ -7,7 +7,7 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { phaseCopy } from '../phaseCopy';
 import { FactText } from './PhaseFact';
-import { Link } from './RevealActions';
+import { QuietLink } from './QuietLink';
 
 export function PhaseSheet({ phase, onClose }: { phase: StoryPhase; onClose: () => void }) {
   const styles = useThemedStyles(sheet);
@@ -16,7 +16,7 @@ export function PhaseSheet({ phase, onClose }: { phase: StoryPhase; onClose: () 
     <Sheet
       title={`${name} (تخمینی)`}
       onClose={onClose}
-      footer={<Link title="متوجه شدم" onPress={onClose} />}
+      footer={<QuietLink title="متوجه شدم" onPress={onClose} />}
     >
       <View style={styles.texts}>
         {rows.map((row) => (

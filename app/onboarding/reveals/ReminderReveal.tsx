@@ -5,8 +5,9 @@ import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { PrimaryPill } from '../kit/PrimaryPill';
+import { QuietLink } from './QuietLink';
 import { ReminderStage } from './ReminderStage';
-import { Actions, Link } from './RevealActions';
 import { RevealFrame } from './RevealFrame';
 
 type Props = {
@@ -31,9 +32,9 @@ export function ReminderReveal(props: Props) {
       header={header}
       captions={['یادآوری‌های تو', date ? 'تخمینی' : 'بدون تاریخ']}
       actions={
-        <Actions title="یادآوری می‌خواهم" busy={busy} onNext={onEnable}>
-          <Link title="فعلاً نه" disabled={busy} onPress={onSkip} />
-        </Actions>
+        <PrimaryPill title="یادآوری می‌خواهم" busy={busy} onPress={onEnable}>
+          <QuietLink title="فعلاً نه" disabled={busy} onPress={onSkip} />
+        </PrimaryPill>
       }
     >
       <ReminderStage title={title} date={date} />

@@ -1,4 +1,5 @@
 import { toUiDigits } from 'domain/digits';
+import { readableIranPhone } from 'domain/phone';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -80,18 +81,12 @@ function Request({ phone, verification }: Omit<Props, 'reduced'>) {
   };
   return (
     <AppText style={styles.line}>
-      {`کد ${toUiDigits(verification.length)} رقمی به ${shownPhone(phone)} پیامک شد. `}
+      {`کد ${toUiDigits(verification.length)} رقمی به ${readableIranPhone(phone)} پیامک شد. `}
       <AppText role="link" weight="bold" style={styles.change} onPress={back}>
         تغییر شماره
       </AppText>
     </AppText>
   );
-}
-
-/** Between isolate marks, so that the number reads left to right inside the sentence. */
-function shownPhone(phone: string) {
-  const local = `0${phone.slice(3)}`;
-  return `\u2066${local.slice(0, 4)} ${local.slice(4, 7)} ${local.slice(7)}\u2069`;
 }
 
 const sheet = (colors: Palette) =>

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { AppText } from './AppText';
+import { Icon, type IconName } from './icons';
+import type { Palette } from './palettes';
+import { useTheme, useThemedStyles } from './theme';
+import { readingTypography, spacing } from './tokens';
+
+type Props = {
+  title: string;
+  /** What the screen reader says. */
+  spoken?: string;
+  icon?: IconName;
+  open: boolean;
+  onToggle: () => void;
+};
+
+/** A line that unfolds what stands under it. */
+export function FoldLine({ title, spoken = title, icon, open, onToggle }: Props) {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="button"
+      aria-label={spoken}
+      aria-expanded={open}
+      onPress={onToggle}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      {icon && <Icon name={icon} size={22} />}
+      <AppText weight="medium" style={styles.title}>
+        {title}
+      </AppText>
+      <Icon name={open ? 'openUp' : 'dropDown'} size={18} color={colors.home.muted} />
+    </Pressable>
+  );
+}
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    line: {
+      minHeight: 60,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: spacing.sm,
+    },
+    pressed: { opacity: 0.7 },
+    title: { ...readingTypography.body, flex: 1, color: home.ink },
+  });
