@@ -60,4 +60,8 @@ journey('turning the ring, and a few minutes of stories', async (road) => {
   await tap('بستن');
   await page.waitForURL(/today/);
   await control(/خوانده‌شده$/).waitFor();
+
+  for (const tab of ['گزارش', 'پروفایل']) await tap(tab);
+  await page.goBack();
+  await page.waitForURL(/today/);
 });

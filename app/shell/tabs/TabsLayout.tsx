@@ -29,6 +29,8 @@ export function TabsLayout() {
   return (
     <Tabs
       initialRouteName="today"
+      // The way back from every other tab leads to Today, and from there out of the app.
+      backBehavior="initialRoute"
       screenLayout={partnerScreenLayout}
       screenOptions={{ headerShown: false, lazy: true, freezeOnBlur: true, animation: 'fade' }}
       tabBar={(props) => <FloatingTabBar {...props} />}
