@@ -5,6 +5,8 @@ import { readSettings } from './settings';
 import { createSender } from './sms/sender';
 import { runCommand, StartError } from './startError';
 
+const LAST_REQUESTS_MS = 10_000;
+
 await runCommand(async () => {
   const settings = readSettings();
   const { PORT: port, HOST: host, SMS_OUTBOX: outbox, SMS_HOOK_URL: hook } = settings;
@@ -12,10 +14,18 @@ await runCommand(async () => {
   const database = await openDatabase(settings);
   const server = createServer({ pool: database.pool, clock: systemClock, settings, sendCode });
 
-  async function stop() {
+  /** Running requests end first; then nobody needs the database any more. */
+  async function close() {
+    const patience = setTimeout(() => server.server.closeAllConnections(), LAST_REQUESTS_MS);
     await server.close();
+    clearTimeout(patience);
     await database.close();
   }
+  let closing: Promise<void> | undefined;
+  const stop = () => {
+    closing ??= close();
+    return closing;
+  };
 
   let address: string;
   try {
@@ -29,8 +39,9 @@ await runCommand(async () => {
         : `Nothing can listen at HOST ${host}, PORT ${port}: ${message}`,
     );
   }
+  // Often the same signal comes twice: from a terminal or a supervisor, and from npm.
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
-    process.once(signal, () => void stop());
+    process.on(signal, () => void stop());
   const codes = hook ? 'are sent' : outbox ? `appear in ${outbox}` : 'cannot be sent';
   console.log(`Kelva is ready at ${address} · text-message codes ${codes}`);
 });

@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { BlockList, isIP } from 'node:net';
 import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { mayContact } from 'domain/address';
@@ -19,6 +20,21 @@ const webAddress = z
     (text) => URL.canParse(text) && mayContact(text),
     'must be an https address (plain http only on this machine)',
   );
+
+const isOrigin = (text: string) => URL.canParse(text) && new URL(text).origin === text;
+
+function areProxies(text: string): boolean {
+  try {
+    for (const part of text.split(',').map((part) => part.trim())) {
+      const [address = '', bits = '0'] = part.split('/');
+      if (part !== 'loopback')
+        new BlockList().addSubnet(address, Number(bits), isIP(address) === 6 ? 'ipv6' : 'ipv4');
+    }
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 const environment = z.object({
   PORT: whole(0, 65_535).default(4000),
@@ -41,9 +57,15 @@ const environment = z.object({
     .refine((folder) => existsSync(join(folder, 'index.html')), 'must hold an index.html')
     .optional(),
   /** Another page that may call this server, such as the one of a development server. */
-  ALLOWED_ORIGIN: z.string().optional(),
+  ALLOWED_ORIGIN: z
+    .string()
+    .refine(isOrigin, 'must be an address without a path, such as https://example.org')
+    .optional(),
   /** Proxies that are believed about where a request came from. */
-  TRUSTED_PROXIES: z.string().default('loopback'),
+  TRUSTED_PROXIES: z
+    .string()
+    .refine(areProxies, 'must be "loopback" or addresses such as 10.0.0.1 or 10.0.0.0/8')
+    .default('loopback'),
   CONTACT_EMAIL: z.email('must be an e-mail address').optional(),
 });
 export type Settings = z.infer<typeof environment>;

@@ -1,24 +1,35 @@
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { root } from './root.mjs';
+import { takeTurns } from './turns.mjs';
 
-const stamp = new URL('node_modules/.installed-lock', root);
+function packages(lockFile) {
+  const file = new URL(lockFile, root);
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
+}
 
-/** Installs the packages when they are missing or older than the lock file. */
+/** npm notes what it has installed, once all of it is there. */
+function isComplete() {
+  const installed = packages('node_modules/.package-lock.json');
+  return Object.entries(packages('package-lock.json'))
+    .filter(([path]) => path.startsWith('node_modules/'))
+    .every(([path, { version, optional }]) =>
+      installed[path] ? installed[path].version === version : optional,
+    );
+}
+
+/** Installs the packages when they are missing or others than those of the lock file. */
 export function ensurePackages() {
-  const lock = createHash('sha256')
-    .update(readFileSync(new URL('package-lock.json', root)))
-    .digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
-  console.log('Installing packages (about a minute) …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    cwd: root,
-    stdio: 'inherit',
-  });
-  if (status !== 0) {
+  if (isComplete()) return;
+  takeTurns(() => {
+    if (isComplete()) return;
+    console.log('Installing packages (about a minute) …');
+    const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+      cwd: root,
+      stdio: 'inherit',
+    });
+    if (status === 0) return;
     console.error('The packages could not be installed: see above. Is the network there?');
     process.exit(1);
-  }
-  writeFileSync(stamp, lock);
+  });
 }

@@ -3,4 +3,5 @@ import { ensurePackages } from './packages.mjs';
 import { ensureWebBuild } from './web-build.mjs';
 
 ensurePackages();
-runBackend({ WEB_DIR: ensureWebBuild() });
+process.env.WEB_DIR = ensureWebBuild();
+await runBackend();

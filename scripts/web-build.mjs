@@ -1,9 +1,10 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { brotliCompressSync, constants } from 'node:zlib';
 import { root } from './root.mjs';
+import { takeTurns } from './turns.mjs';
 
 const left = new Set(['node_modules', 'dist', '.expo', 'android']);
 
@@ -19,7 +20,8 @@ function sourcesHash(project) {
   const hash = createHash('sha256');
   const sources = [...files(project), ...files(new URL('domain/', root))];
   for (const file of [...sources, new URL('package-lock.json', root)]) {
-    if (/\.test\.tsx?$/.test(file.pathname)) continue;
+    // Neither is part of the app, and Expo writes some of the types by itself.
+    if (/\.(test\.tsx?|d\.ts)$/.test(file.pathname)) continue;
     hash.update(file.pathname.slice(root.pathname.length)).update(readFileSync(file));
   }
   for (const [name, value] of Object.entries(process.env).sort())
@@ -36,24 +38,33 @@ function compress(folder) {
   }
 }
 
-/** Builds the web app when its sources changed; gives the folder that holds it. */
+/** Builds an app for the browser when its sources changed; gives the folder that holds it. */
 export function ensureWebBuild(folder = 'app/') {
   const project = new URL(folder, root);
   const built = new URL('dist/', project);
   const stamp = new URL('.sources', built);
   const sources = sourcesHash(project);
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return fileURLToPath(built);
+  const isBuilt = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === sources;
+  if (!isBuilt()) takeTurns(() => isBuilt() || build(project, built, sources));
+  return fileURLToPath(built);
+}
+
+function build(project, built, sources) {
   console.log('Building the web app (about half a minute) …');
-  rmSync(built, { recursive: true, force: true });
-  const { status } = spawnSync('npx', ['expo', 'export', '--platform', 'web'], {
-    cwd: project,
-    stdio: ['ignore', 'inherit', 'inherit'],
-  });
+  // A server that is running keeps the former build until this one is whole.
+  const fresh = new URL('.expo/dist/', project);
+  rmSync(fresh, { recursive: true, force: true });
+  const { status, stdout, stderr } = spawnSync(
+    'npx',
+    ['expo', 'export', '--platform', 'web', '--output-dir', '.expo/dist'],
+    { cwd: project, encoding: 'utf8', maxBuffer: 1e9 },
+  );
   if (status !== 0) {
-    console.error('The web app could not be built: see above.');
+    console.error(`${stdout}${stderr}\nThe web app could not be built: see above.`);
     process.exit(1);
   }
-  compress(built);
-  writeFileSync(stamp, sources);
-  return fileURLToPath(built);
+  compress(fresh);
+  writeFileSync(new URL('.sources', fresh), sources);
+  rmSync(built, { recursive: true, force: true });
+  renameSync(fresh, built);
 }

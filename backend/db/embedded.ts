@@ -155,7 +155,11 @@ const reaches = (owner: Owner, path: string) =>
   owner.uid === undefined || spawnSync('test', ['-x', path], { ...owner, cwd: '/' }).status === 0;
 
 function reachableFolder(wanted: string, owner: Owner): string {
-  mkdirSync(dirname(wanted), { recursive: true });
+  try {
+    mkdirSync(dirname(wanted), { recursive: true });
+  } catch (error) {
+    throw new StartError(`DATA_DIR cannot be used: ${(error as Error).message}`);
+  }
   if (reaches(owner, dirname(wanted))) return wanted;
   const name = createHash('sha256').update(wanted).digest('hex').slice(0, 12);
   return join(openFolder, name);

@@ -1,5 +1,7 @@
+import { appendFileSync } from 'node:fs';
 import { appendFile } from 'node:fs/promises';
 import type { Settings } from '../settings';
+import { StartError } from '../startError';
 
 export type SendCode = (phone: string, code: string) => Promise<void>;
 
@@ -12,12 +14,20 @@ export function createSender(
 ): SendCode | undefined {
   const { SMS_HOOK_URL: hook, SMS_HOOK_KEY: key, SMS_OUTBOX: outbox } = settings;
   if (hook) return (phone, code) => callHook(hook, key, phone, code);
-  if (outbox)
-    return (phone, code) => {
-      const line = JSON.stringify({ phone, code, time: new Date().toISOString() });
-      return appendFile(outbox, `${line}\n`, { mode: 0o600 });
-    };
-  return undefined;
+  return outbox ? openOutbox(outbox) : undefined;
+}
+
+function openOutbox(outbox: string): SendCode {
+  const ownerOnly = { mode: 0o600 };
+  try {
+    appendFileSync(outbox, '', ownerOnly);
+  } catch (error) {
+    throw new StartError(`SMS_OUTBOX cannot be written: ${(error as Error).message}`);
+  }
+  return (phone, code) => {
+    const line = JSON.stringify({ phone, code, time: new Date().toISOString() });
+    return appendFile(outbox, `${line}\n`, ownerOnly);
+  };
 }
 
 async function callHook(hook: string, key: string | undefined, phone: string, code: string) {

@@ -16,7 +16,7 @@ function phoneOn(page: Page) {
   return {
     page,
     control,
-    tap: (name: string | RegExp) => control(name).click(),
+    tap: (name: string | RegExp) => control(name).tap(),
     /** Waits until the text can be seen. */
     sees: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor(),
@@ -73,7 +73,7 @@ export async function newPhone(
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
   const phone = phoneOn(page);
   // Whoever walks on has no time for tours.
-  await page.addLocatorHandler(phone.tourEnd, (button) => button.click());
+  await page.addLocatorHandler(phone.tourEnd, (button) => button.tap());
   return phone;
 }
 

@@ -1,5 +1,0 @@
-import { runBackend } from './backend.mjs';
-import { ensurePackages } from './packages.mjs';
-
-ensurePackages();
-runBackend();
