@@ -16,6 +16,8 @@ await runCommand(async () => {
 
   /** Running requests end first; then nobody needs the database any more. */
   async function close() {
+    // Phones that got their answer would keep their connections open for the next request.
+    server.server.keepAliveTimeout = 1;
     const patience = setTimeout(() => server.server.closeAllConnections(), LAST_REQUESTS_MS);
     await server.close();
     clearTimeout(patience);
