@@ -1,10 +1,13 @@
 import { featureScreen } from '@/shell/featureScreen';
-import { NotBuiltYet } from '@/shell/NotBuiltYet';
+import { AvatarScreen } from './profile/AvatarScreen';
+import { EditProfileScreen } from './profile/EditProfileScreen';
+import { ProfileScreen } from './profile/ProfileScreen';
 
 export { CommunityUnavailable } from './CommunityUnavailable';
 
-const profileScreen = () => featureScreen('communityProfile', NotBuiltYet, '/(app)/(tabs)/profile');
+const profileScreen = (Screen: () => React.ReactNode) =>
+  featureScreen('communityProfile', Screen, '/(app)/(tabs)/profile');
 
-export const CommunityProfileRoute = profileScreen();
-export const EditProfileRoute = profileScreen();
-export const AvatarRoute = profileScreen();
+export const CommunityProfileRoute = profileScreen(ProfileScreen);
+export const EditProfileRoute = profileScreen(EditProfileScreen);
+export const AvatarRoute = profileScreen(AvatarScreen);

@@ -10,6 +10,7 @@ import { BackspaceIcon } from 'phosphor-react-native/src/icons/Backspace';
 import { BellIcon } from 'phosphor-react-native/src/icons/Bell';
 import { BookmarkSimpleIcon } from 'phosphor-react-native/src/icons/BookmarkSimple';
 import { BookOpenIcon } from 'phosphor-react-native/src/icons/BookOpen';
+import { CakeIcon } from 'phosphor-react-native/src/icons/Cake';
 import { CalendarDotsIcon } from 'phosphor-react-native/src/icons/CalendarDots';
 import { CalendarHeartIcon } from 'phosphor-react-native/src/icons/CalendarHeart';
 import { CaretDownIcon } from 'phosphor-react-native/src/icons/CaretDown';
@@ -26,6 +27,8 @@ import { CheckCircleIcon } from 'phosphor-react-native/src/icons/CheckCircle';
 import { ClockIcon } from 'phosphor-react-native/src/icons/Clock';
 import { ClockCounterClockwiseIcon } from 'phosphor-react-native/src/icons/ClockCounterClockwise';
 import { CloudIcon } from 'phosphor-react-native/src/icons/Cloud';
+import { CoffeeIcon } from 'phosphor-react-native/src/icons/Coffee';
+import { CrownIcon } from 'phosphor-react-native/src/icons/Crown';
 import { DeviceMobileIcon } from 'phosphor-react-native/src/icons/DeviceMobile';
 import { DotsThreeVerticalIcon } from 'phosphor-react-native/src/icons/DotsThreeVertical';
 import { DropIcon } from 'phosphor-react-native/src/icons/Drop';
@@ -34,20 +37,25 @@ import { EyeSlashIcon } from 'phosphor-react-native/src/icons/EyeSlash';
 import { FileTextIcon } from 'phosphor-react-native/src/icons/FileText';
 import { FlowerLotusIcon } from 'phosphor-react-native/src/icons/FlowerLotus';
 import { FlowerTulipIcon } from 'phosphor-react-native/src/icons/FlowerTulip';
+import { GhostIcon } from 'phosphor-react-native/src/icons/Ghost';
 import { GraduationCapIcon } from 'phosphor-react-native/src/icons/GraduationCap';
+import { HandHeartIcon } from 'phosphor-react-native/src/icons/HandHeart';
 import { HeartIcon } from 'phosphor-react-native/src/icons/Heart';
 import { HeartbeatIcon } from 'phosphor-react-native/src/icons/Heartbeat';
 import { HouseIcon } from 'phosphor-react-native/src/icons/House';
+import { ImageIcon } from 'phosphor-react-native/src/icons/Image';
 import { InfoIcon } from 'phosphor-react-native/src/icons/Info';
 import { LeafIcon } from 'phosphor-react-native/src/icons/Leaf';
 import { LifebuoyIcon } from 'phosphor-react-native/src/icons/Lifebuoy';
 import { LightbulbIcon } from 'phosphor-react-native/src/icons/Lightbulb';
 import { ListBulletsIcon } from 'phosphor-react-native/src/icons/ListBullets';
 import { LockIcon } from 'phosphor-react-native/src/icons/Lock';
+import { MagicWandIcon } from 'phosphor-react-native/src/icons/MagicWand';
 import { MagnifyingGlassIcon } from 'phosphor-react-native/src/icons/MagnifyingGlass';
 import { MinusIcon } from 'phosphor-react-native/src/icons/Minus';
 import { MonitorIcon } from 'phosphor-react-native/src/icons/Monitor';
 import { MoonIcon } from 'phosphor-react-native/src/icons/Moon';
+import { MusicNoteIcon } from 'phosphor-react-native/src/icons/MusicNote';
 import { NotePencilIcon } from 'phosphor-react-native/src/icons/NotePencil';
 import { NumberCircleOneIcon } from 'phosphor-react-native/src/icons/NumberCircleOne';
 import { PaperPlaneRightIcon } from 'phosphor-react-native/src/icons/PaperPlaneRight';
@@ -70,6 +78,7 @@ import { SignOutIcon } from 'phosphor-react-native/src/icons/SignOut';
 import { SlidersHorizontalIcon } from 'phosphor-react-native/src/icons/SlidersHorizontal';
 import { SmileyIcon } from 'phosphor-react-native/src/icons/Smiley';
 import { SparkleIcon } from 'phosphor-react-native/src/icons/Sparkle';
+import { StarIcon } from 'phosphor-react-native/src/icons/Star';
 import { StethoscopeIcon } from 'phosphor-react-native/src/icons/Stethoscope';
 import { SunIcon } from 'phosphor-react-native/src/icons/Sun';
 import { TestTubeIcon } from 'phosphor-react-native/src/icons/TestTube';
@@ -135,6 +144,7 @@ const glyphs = {
   error: () => WarningCircleIcon,
   linked: () => SealCheckIcon,
   empty: () => TrayIcon,
+  noPicture: () => ImageIcon,
   // Tabs
   today: () => HouseIcon,
   education: () => GraduationCapIcon,
@@ -190,6 +200,19 @@ const glyphs = {
   sweat: () => DropIcon,
   visit: () => StethoscopeIcon,
   ultrasound: () => MonitorIcon,
+  // Avatars, by the names that they are stored under
+  ghost: () => GhostIcon,
+  smile: () => SmileyIcon,
+  heart: () => HeartIcon,
+  lovely: () => HandHeartIcon,
+  moon: () => MoonIcon,
+  star: () => StarIcon,
+  cloud: () => CloudIcon,
+  crown: () => CrownIcon,
+  music: () => MusicNoteIcon,
+  coffee: () => CoffeeIcon,
+  cake: () => CakeIcon,
+  magic: () => MagicWandIcon,
 } satisfies Record<string, () => Glyph>;
 
 export type IconName = keyof typeof glyphs;

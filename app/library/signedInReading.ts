@@ -1,3 +1,4 @@
+import type { AddCommentRequest, ArticleCommentRecord, CommentList } from 'domain/api/community';
 import type { ReadingEntry } from 'domain/api/content';
 import type { HistoryItem, SaveBookmarkRequest, SaveProgressRequest } from 'domain/api/reading';
 import { apiSessionUserId, healthRequestFor, signedInRequest } from '@/core/session';
@@ -6,6 +7,9 @@ const hers = signedInRequest('AUTH_REQUIRED');
 
 /** Reports that are still on their way: a history read meanwhile would lack them. */
 let reports: Promise<unknown> = Promise.resolve();
+
+const commentsOf = (articleId: string) =>
+  `/v1/me/reading/comments/${encodeURIComponent(articleId)}`;
 
 /** What she saved and read; writes are refused once somebody else has signed in. */
 export const signedInReading = {
@@ -38,4 +42,13 @@ export const signedInReading = {
   async forget(id: string): Promise<void> {
     await hers(`/v1/me/reading/history/${id}`, 'DELETE');
   },
+
+  async comments(articleId: string): Promise<ArticleCommentRecord[]> {
+    const { comments } = await hers<CommentList>(commentsOf(articleId));
+    return comments;
+  },
+
+  /** Gives the comment as it is kept. */
+  addComment: (articleId: string, comment: AddCommentRequest) =>
+    hers<ArticleCommentRecord>(commentsOf(articleId), 'POST', comment),
 };

@@ -1,3 +1,4 @@
+import { useCommunityProfile } from '@/community/communityProfileStore';
 import { useAppStore } from '@/core/appStore';
 import { onAnswersSaved, onHealthDataDeleted, onSignOut } from '@/core/forgetting';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
@@ -29,6 +30,7 @@ useAppStore.subscribe(({ phase }, { phase: before }) => {
   if (phase !== 'unauthenticated' || before === 'boot' || before === phase) return;
   useReadingState.getState().clear();
   useReminders.getState().clear();
+  useCommunityProfile.getState().clear();
   // Last of all: while the rest was being forgotten, the lock still covered her screens.
   useAppLock.getState().clear();
 });

@@ -7,6 +7,8 @@ import { radius, readingTypography, spacing } from '../tokens';
 
 type Props = {
   label: string;
+  /** What the screen reader says where the label alone says too little. */
+  spoken?: string;
   onPress: () => void;
   secondary?: boolean;
   disabled?: boolean;
@@ -15,6 +17,7 @@ type Props = {
 
 export function JournalButton({
   label,
+  spoken = label,
   onPress,
   secondary = false,
   disabled = false,
@@ -24,7 +27,7 @@ export function JournalButton({
   const styles = useThemedStyles(sheet);
   return (
     <Press
-      label={label}
+      label={spoken}
       disabled={disabled}
       busy={busy}
       onPress={onPress}

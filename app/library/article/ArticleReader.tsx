@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ArticleComments } from '@/community/comments/ArticleComments';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
@@ -116,6 +117,7 @@ export function ArticleReader({ name, title, pathId }: Props) {
         ref={page}
         onScroll={onScroll}
         scrollEventThrottle={80}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
         {entry && <ReadingCover item={entry} style={styles.cover} />}
@@ -167,6 +169,7 @@ export function ArticleReader({ name, title, pathId }: Props) {
         {entry && <ArticleFooter entry={entry} />}
         {course.error && <ReadingState error onRetry={course.retry} />}
         {entry && !lesson && <RelatedArticles entry={entry} />}
+        {features.articleComments && entry?.body && <ArticleComments articleId={entry.id} />}
       </ScrollView>
       <ReaderNotices notice={notice} onReportAgain={record.reportAgain} />
       {entry && (

@@ -1,0 +1,117 @@
+import type { ArticleCommentRecord } from 'domain/api/community';
+import { commentBodyLimits } from 'domain/community';
+import { fitsLength } from 'domain/lengths';
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import { LengthCounter } from '@/core/LengthCounter';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { TextBox } from '@/core/TextBox';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useAction } from '@/core/useAction';
+import { ReadingButton } from '@/library/ReadingButton';
+import { readingRepository } from '@/library/readingRepository';
+import { features } from '@/shell/features';
+import { AvatarBubble } from '../AvatarBubble';
+import { useCommunityProfile } from '../communityProfileStore';
+import { commentAuthor } from './commentThreads';
+import { sendError } from './sendError';
+
+type Props = {
+  articleId: string;
+  /** The comment that she answers; none for a new thread. */
+  answered: ArticleCommentRecord | undefined;
+  onCancel: () => void;
+  onPosted: (comment: ArticleCommentRecord) => void;
+};
+
+export function CommentComposer({ articleId, answered, onCancel, onPosted }: Props) {
+  const styles = useThemedStyles(sheet);
+  const [text, setText] = useState('');
+  const { busy, failure, failed, run } = useAction();
+  const answering = answered && `پاسخ به ${commentAuthor(answered).name}`;
+  const label = answering ?? 'نظرت را بنویس';
+
+  const send = () =>
+    run(async () => {
+      const replyToId = answered?.id;
+      const comment = await readingRepository.addComment(articleId, { body: text, replyToId });
+      setText('');
+      onPosted(comment);
+    });
+
+  return (
+    <View style={styles.composer}>
+      {answering && (
+        <View style={styles.row}>
+          <AppText weight="semibold" style={styles.grow}>
+            {answering}
+          </AppText>
+          <Press label="انصراف از پاسخ" onPress={onCancel} style={styles.link}>
+            <AppText style={styles.linkLabel}>انصراف</AppText>
+          </Press>
+        </View>
+      )}
+      <TextBox
+        label={label}
+        placeholder={label}
+        value={text}
+        onChange={setText}
+        maxLength={commentBodyLimits.max}
+        autoFocus={Boolean(answered)}
+        style={styles.input}
+      />
+      <LengthCounter length={text.length} max={commentBodyLimits.max} />
+      <Signature />
+      <ReadingButton
+        label={busy ? 'در حال فرستادن' : answered ? 'فرستادن پاسخ' : 'فرستادن نظر'}
+        disabled={busy || !fitsLength(text, commentBodyLimits)}
+        onPress={send}
+      />
+      <View aria-live="polite">
+        {failed && <AppText style={styles.error}>{sendError(failure)}</AppText>}
+      </View>
+    </View>
+  );
+}
+
+/** Under which name it will stand. */
+function Signature() {
+  const styles = useThemedStyles(sheet);
+  const { name, glyph, color } = useAppStore(({ socialProfile }) => socialProfile);
+  useEffect(() => {
+    const { status, load } = useCommunityProfile.getState();
+    if (status === 'idle') load();
+  }, []);
+  return (
+    <View style={styles.row}>
+      <AvatarBubble glyph={glyph} color={color} size={28} />
+      <AppText style={[styles.grow, styles.muted]}>{`با نام «${name}» فرستاده می‌شود`}</AppText>
+      {features.communityProfile && (
+        <Press
+          label="تغییر نام و آواتار"
+          onPress={() => router.push('/(app)/community-profile')}
+          style={styles.link}
+        >
+          <AppText style={styles.linkLabel}>تغییر</AppText>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const sheet = ({ home, danger }: Palette) =>
+  StyleSheet.create({
+    composer: { gap: spacing.sm },
+    row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
+    grow: { ...readingTypography.body, flex: 1, color: home.ink },
+    muted: { ...readingTypography.caption, color: home.muted },
+    link: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+    linkLabel: { ...readingTypography.caption, textDecorationLine: 'underline', color: home.ink },
+    input: { minHeight: 104 },
+    error: { ...readingTypography.body, color: danger },
+  });

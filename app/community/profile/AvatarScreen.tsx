@@ -1,0 +1,162 @@
+import { avatarGlyphs, isAvatarGlyph } from 'domain/community';
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import { DetailHeader } from '@/core/DetailHeader';
+import { Icon } from '@/core/icons';
+import { JournalFrame } from '@/core/journal/JournalFrame';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
+import { ProfileForm } from './ProfileForm';
+import { useSaveProfile } from './useSaveProfile';
+
+const TITLE = 'ساخت آواتار';
+
+export const AvatarScreen = () => (
+  <ProfileForm title={TITLE}>
+    <AvatarPicker />
+  </ProfileForm>
+);
+
+function AvatarPicker() {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const { saving, error, submit } = useSaveProfile();
+  const held = useAppStore(({ socialProfile }) => socialProfile);
+  const [glyph, setGlyph] = useState(held.glyph);
+  const [color, setColor] = useState(held.color);
+
+  return (
+    <JournalFrame>
+      <DetailHeader
+        title={TITLE}
+        action={
+          <Press
+            label="ذخیره آواتار"
+            busy={saving}
+            hitSlop={10}
+            onPress={() => submit({ glyph, color })}
+          >
+            {saving ? (
+              <ActivityIndicator color={colors.brand} />
+            ) : (
+              <AppText weight="semibold" style={styles.save}>
+                ذخیره
+              </AppText>
+            )}
+          </Press>
+        }
+      />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View aria-live="polite">{error && <AppText style={styles.error}>{error}</AppText>}</View>
+        <View style={[styles.preview, { backgroundColor: colors.avatarPalette[color] }]}>
+          {isAvatarGlyph(glyph) && (
+            <Icon name={glyph} variant="filled" size={104} color={colors.onBrand} />
+          )}
+        </View>
+        <View role="radiogroup" aria-label="رنگ آواتار" style={styles.swatches}>
+          {colors.avatarPalette.map((tint, index) => (
+            <Option
+              key={tint}
+              label={`رنگ ${index + 1}`}
+              chosen={index === color}
+              onChoose={() => setColor(index)}
+            >
+              <View style={[styles.swatch, { backgroundColor: tint }]} />
+            </Option>
+          ))}
+        </View>
+        <View style={styles.divider} />
+        <View role="radiogroup" aria-label="طرح آواتار" style={styles.glyphs}>
+          {avatarGlyphs.map((name, index) => (
+            <Option
+              key={name}
+              label={`آواتار ${index + 1}`}
+              chosen={name === glyph}
+              onChoose={() => setGlyph(name)}
+            >
+              <View style={styles.glyph}>
+                <Icon name={name} variant="filled" size={38} />
+              </View>
+            </Option>
+          ))}
+        </View>
+      </ScrollView>
+    </JournalFrame>
+  );
+}
+
+type OptionProps = { label: string; chosen: boolean; onChoose: () => void; children: ReactNode };
+
+/** A round choice with a ring around the one that is taken. */
+function Option({ label, chosen, onChoose, children }: OptionProps) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Pressable
+      role="radio"
+      aria-label={label}
+      aria-checked={chosen}
+      onPress={onChoose}
+      style={({ pressed }) => [styles.option, chosen && styles.chosen, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const sheet = ({ home, brand, danger }: Palette) =>
+  StyleSheet.create({
+    save: { ...readingTypography.body, color: brand },
+    page: { alignItems: 'center', padding: spacing.xl },
+    error: {
+      ...readingTypography.body,
+      marginBottom: spacing.lg,
+      textAlign: 'center',
+      color: danger,
+    },
+    preview: {
+      width: 176,
+      height: 176,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+    },
+    swatches: {
+      flexDirection: 'row-reverse',
+      justifyContent: 'center',
+      marginTop: spacing.xl,
+    },
+    swatch: { width: 32, height: 32, borderRadius: radius.pill },
+    divider: {
+      alignSelf: 'stretch',
+      height: StyleSheet.hairlineWidth,
+      marginVertical: spacing.xl,
+      backgroundColor: home.line,
+    },
+    glyphs: {
+      maxWidth: 400,
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+      gap: spacing.sm,
+    },
+    glyph: {
+      width: 68,
+      height: 68,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+      backgroundColor: home.lilacSoft,
+    },
+    option: {
+      padding: 4,
+      borderWidth: 2,
+      borderColor: 'transparent',
+      borderRadius: radius.pill,
+    },
+    chosen: { borderColor: brand },
+    pressed: { opacity: 0.7 },
+  });

@@ -1,0 +1,144 @@
+import { communityProfileLimits as limits } from 'domain/community';
+import { toUiDigits } from 'domain/digits';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalHeader } from '@/core/journal/JournalHeader';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { useKeyboardInset } from '@/platform/keyboard';
+import { GroupLabel } from '@/settings/kit/GroupLabel';
+import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { SettingsNote } from '@/settings/kit/SettingsNote';
+import { PictureCells } from './PictureCells';
+import { ProfileForm } from './ProfileForm';
+import { useSaveProfile } from './useSaveProfile';
+
+const tagSlots = Array.from({ length: limits.tags }, (_, slot) => slot);
+
+const TITLE = 'ویرایش پروفایل';
+
+export const EditProfileScreen = () => (
+  <ProfileForm title={TITLE}>
+    <ProfileEditor />
+  </ProfileForm>
+);
+
+function ProfileEditor() {
+  const { colors } = useTheme();
+  const styles = useThemedStyles(sheet);
+  const bottom = Math.max(useSafeAreaInsets().bottom, useKeyboardInset());
+  const { saving, error, clearError, submit } = useSaveProfile();
+  const held = useAppStore(({ socialProfile }) => socialProfile);
+  const [name, setName] = useState(held.name);
+  const [tags, setTags] = useState(() => tagSlots.map((slot) => held.tags[slot] ?? ''));
+  const [background, setBackground] = useState(held.background);
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.frame}>
+      <JournalHeader title={TITLE} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <GroupLabel title="آواتار و تصویر پس‌زمینه" />
+        <PictureCells background={background} onBackground={setBackground} />
+        <SettingsCard>
+          <View style={styles.nameRow}>
+            <AppText style={styles.label}>نام نمایشی</AppText>
+            <TextInput
+              aria-label="نام نمایشی"
+              placeholder="نام نمایشی"
+              placeholderTextColor={colors.home.muted}
+              maxLength={limits.name.max}
+              value={name}
+              onChangeText={(text) => {
+                setName(text);
+                clearError();
+              }}
+              style={[styles.input, styles.name]}
+            />
+          </View>
+        </SettingsCard>
+        <GroupLabel title="برچسب‌های پروفایل" />
+        <View style={styles.tags}>
+          {tagSlots.map((slot) => {
+            const label = `برچسب ${toUiDigits(slot + 1)}`;
+            return (
+              <TextInput
+                key={slot}
+                aria-label={label}
+                placeholder={label}
+                placeholderTextColor={colors.home.muted}
+                maxLength={limits.tag.max}
+                value={tags[slot]}
+                onChangeText={(text) => setTags(tags.with(slot, text))}
+                style={[styles.input, styles.tag]}
+              />
+            );
+          })}
+        </View>
+        <SettingsNote>
+          این نام و برچسب‌ها بعداً در گفت‌وگوی امن کنار نوشته‌هایت دیده می‌شوند. اسم واقعی، شماره یا
+          نشانی‌ای که تو را معرفی کند اینجا ننویس.
+        </SettingsNote>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + spacing.md }]}>
+        <View aria-live="polite">{error && <AppText style={styles.error}>{error}</AppText>}</View>
+        <JournalButton
+          label="ثبت"
+          spoken="ثبت تغییرات"
+          busy={saving}
+          disabled={!name.trim()}
+          onPress={() => submit({ name: name.trim(), tags, background })}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const sheet = ({ home, danger }: Palette) =>
+  StyleSheet.create({
+    frame: { flex: 1, backgroundColor: home.background },
+    page: { paddingBottom: spacing.xxl },
+    nameRow: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
+    label: { ...readingTypography.body, flexShrink: 0, color: home.muted },
+    input: {
+      minHeight: 48,
+      fontFamily: font.regular,
+      fontSize: readingTypography.body.fontSize,
+      textAlign: 'right',
+      writingDirection: 'rtl',
+      color: home.ink,
+    },
+    name: { flex: 1, minWidth: 0, minHeight: 56 },
+    tags: {
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      gap: spacing.sm,
+      marginTop: spacing.md,
+      marginHorizontal: spacing.xl,
+    },
+    tag: {
+      width: 140,
+      flexGrow: 1,
+      paddingHorizontal: spacing.lg,
+      borderWidth: 1,
+      borderColor: home.line,
+      borderRadius: radius.pill,
+      backgroundColor: home.surface,
+    },
+    footer: {
+      gap: spacing.sm,
+      paddingTop: spacing.md,
+      paddingHorizontal: spacing.xl,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: home.line,
+    },
+    error: { ...readingTypography.caption, textAlign: 'center', color: danger },
+  });
