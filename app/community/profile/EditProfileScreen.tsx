@@ -116,7 +116,7 @@ const sheet = ({ home, danger }: Palette) =>
       writingDirection: 'rtl',
       color: home.ink,
     },
-    name: { flex: 1, minWidth: 0, minHeight: 56 },
+    name: { flex: 1, minWidth: 0, minHeight: 56, outlineStyle: 'solid', outlineWidth: 0 },
     tags: {
       flexDirection: 'row-reverse',
       flexWrap: 'wrap',
