@@ -74,7 +74,7 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
           <View style={styles.tag}>
             <AppText
               weight="bold"
-              numberOfLines={1}
+              numberOfLines={2}
               maxFontSizeMultiplier={LARGEST_SCALE}
               style={styles.kicker}
             >
@@ -123,7 +123,7 @@ const sheet = (colors: Palette) =>
       right: 6,
       maxWidth: '92%',
       paddingHorizontal: 7,
-      borderRadius: radius.pill,
+      borderRadius: radius.sm,
       backgroundColor: colors.home.surface,
     },
     kicker: { fontSize: 10, lineHeight: 16, color: colors.home.ink },
