@@ -6,7 +6,6 @@ import { readingTypography, spacing } from '@/core/tokens';
 export const assistantStyles = ({ home, danger }: Palette) =>
   StyleSheet.create({
     content: { paddingBottom: spacing.xxl },
-    inset: { marginHorizontal: spacing.xl },
     block: { gap: spacing.md, marginTop: spacing.lg, marginHorizontal: spacing.xl },
     chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
     hero: { ...readingTypography.hero, color: home.ink },
