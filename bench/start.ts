@@ -1,5 +1,5 @@
 import { statSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { serveWebApp } from 'backend/http/webApp';
 import fastify from 'fastify';
 import { newPhone, type Phone } from 'journeys/support/phone';
@@ -20,7 +20,7 @@ type App = {
 };
 
 async function emptyScreen(): Promise<App> {
-  const folder = process.env.EMPTY_DIR ?? 'bench/emptyScreen/dist';
+  const folder = resolve(process.env.EMPTY_DIR ?? 'bench/emptyScreen/dist');
   const server = fastify();
   serveWebApp(server, folder);
   return {

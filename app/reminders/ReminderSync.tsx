@@ -22,7 +22,7 @@ function keepReminders() {
   };
 
   load()
-    .then(sync)
+    .then(planSoon)
     .catch(() => {});
   const ends = [
     cycleJournalRepository.subscribe(planSoon),

@@ -1,7 +1,11 @@
 import { type ComponentType, use } from 'react';
 
 type Subjects = typeof import('./laterScreens');
-type Place<Subject extends keyof Subjects> = { subject: Subject; name: keyof Subjects[Subject] };
+type Place<Subject extends keyof Subjects> = {
+  subject: Subject;
+  name: keyof Subjects[Subject];
+  props: object;
+};
 
 const RETRY_MS = 1000;
 
@@ -30,10 +34,17 @@ export function loadLaterScreens(): Promise<Subjects> {
 
 /** A screen by its subject and its name in the subject's `screens.ts`. */
 export const later =
-  <Subject extends keyof Subjects>(subject: Subject, name: keyof Subjects[Subject]) =>
-  () => <LaterScreen subject={subject} name={name} />;
+  <Subject extends keyof Subjects, Name extends keyof Subjects[Subject]>(
+    subject: Subject,
+    name: Name,
+  ) =>
+  (props: PropsOf<Subjects[Subject][Name]>) => (
+    <LaterScreen subject={subject} name={name} props={props} />
+  );
 
-function LaterScreen<Subject extends keyof Subjects>({ subject, name }: Place<Subject>) {
-  const Screen = (screens ?? use(loadLaterScreens()))[subject][name] as ComponentType;
-  return <Screen />;
+type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> ? Props : object;
+
+function LaterScreen<Subject extends keyof Subjects>({ subject, name, props }: Place<Subject>) {
+  const Screen = (screens ?? use(loadLaterScreens()))[subject][name] as ComponentType<object>;
+  return <Screen {...props} />;
 }

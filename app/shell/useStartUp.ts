@@ -4,10 +4,11 @@ import { loadFonts } from '@/platform/fonts';
 import { useAppLock } from '@/settings/lock/appLockStore';
 import { loadLaterScreens } from './later';
 
-/** Whoever does not start on Today needs one of the other screens first. */
+/** Whoever does not start on the Today of her cycle needs one of the other screens first. */
 async function hydrateApp() {
   await useAppStore.getState().hydrate();
-  if (useAppStore.getState().phase !== 'authenticated') await loadLaterScreens();
+  const { phase, experience } = useAppStore.getState();
+  if (phase !== 'authenticated' || experience !== 'cycle') await loadLaterScreens();
 }
 
 /** What must be there before the first screen can be drawn, with a retry of all of it. */

@@ -16,9 +16,6 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { useCycle } from '@/cycle/data/useCycle';
 import { readingRepository } from '@/library/readingRepository';
-import { PerimenopauseToday } from '@/modes/perimenopause/PerimenopauseToday';
-import { PregnancyToday } from '@/modes/pregnancy/PregnancyToday';
-import { TtcToday } from '@/modes/trying/TtcToday';
 import { features } from '@/shell/features';
 import { later } from '@/shell/later';
 import { AppUpdateBanner } from '@/shell/releases/AppUpdateBanner';
@@ -29,6 +26,9 @@ import { useAllEntries, useDayLog } from './useDayLog';
 import { useStoryRow } from './useStoryRow';
 import { useTodayTour } from './useTodayTour';
 
+const TtcToday = later('modes', 'TtcToday');
+const PregnancyToday = later('modes', 'PregnancyToday');
+const PerimenopauseToday = later('modes', 'PerimenopauseToday');
 const AssistantInvitation = later('assistant', 'AssistantTodayInvitation');
 
 /** The screen that she opens every morning, built around one selected day. */
