@@ -16,9 +16,16 @@ import {
 
 const noon = (key: string) => parseISODate(key) as Date;
 
-test('the day changes at midnight in Tehran', () => {
-  assert.equal(tehranDateKey(new Date('2024-01-10T20:29:59Z')), '2024-01-10');
-  assert.equal(tehranDateKey(new Date('2024-01-10T20:30:00Z')), '2024-01-11');
+test('the day changes at midnight in Tehran, wherever the clock stands', () => {
+  const { TZ } = process.env;
+  for (const zone of ['Asia/Tehran', 'America/St_Johns', 'UTC']) {
+    process.env.TZ = zone;
+    assert.equal(tehranDateKey(new Date('2024-01-10T20:29:59Z')), '2024-01-10', zone);
+    assert.equal(tehranDateKey(new Date('2024-01-10T20:30:00Z')), '2024-01-11', zone);
+    // Summer time, which Iran had until 2022.
+    assert.equal(tehranDateKey(new Date('2022-08-10T19:30:00Z')), '2022-08-11', zone);
+  }
+  process.env.TZ = TZ ?? '';
 });
 
 test('only real days in full form are keys', () => {

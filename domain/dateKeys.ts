@@ -8,12 +8,9 @@ const KEY_PATTERN = /^\d{4}-\d{2}-\d{2}$/;
 const DAY_MS = 86_400_000;
 const MINUTE_MS = 60_000;
 
-const tehranCalendar = new Intl.DateTimeFormat('en-US', {
-  timeZone: 'Asia/Tehran',
-  year: 'numeric',
-  month: '2-digit',
-  day: '2-digit',
-});
+/** What a clock in Iran, and nowhere else, says to `getTimezoneOffset`. */
+const IRAN_OFFSET = -210;
+let tehranCalendar: Intl.DateTimeFormat | undefined;
 
 /**
  * Days and their keys, as far as they were asked for. Reading and writing a date is slow, and a
@@ -35,6 +32,14 @@ export function tehranDateKey(moment: Date = new Date()): DateKey {
 }
 
 function dayInTehran(moment: Date): DateKey {
+  // Her own phone's clock will do: loading a time zone takes a good part of a start.
+  if (moment.getTimezoneOffset() === IRAN_OFFSET) return dateFromDay(localDay(moment));
+  tehranCalendar ??= new Intl.DateTimeFormat('en-US', {
+    timeZone: 'Asia/Tehran',
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+  });
   const parts: Partial<Record<Intl.DateTimeFormatPartTypes, string>> = {};
   for (const { type, value } of tehranCalendar.formatToParts(moment)) parts[type] = value;
   return `${parts.year}-${parts.month}-${parts.day}`;
