@@ -1,14 +1,13 @@
 import { toUiDigits } from 'domain/digits';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -47,30 +46,27 @@ export function AssessmentScreen() {
     return index > 0;
   });
   return (
-    <JournalFrame>
-      <JournalHeader title="راهنمای بررسی علائم" onClose={back} />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <JournalIntro title={title || 'بررسی علائم'} subtitle="راهنمای ثبت علائم" />
-        <StepBar reached={index + 1} />
-        <JournalCard>
-          <AppText style={styles.step}>
-            {`مرحلهٔ ${toUiDigits(index + 1)} از ${toUiDigits(steps.length)}`}
-          </AppText>
-          <AppText role="heading" weight="bold" style={styles.title}>
-            {steps[index]?.title}
-          </AppText>
-          <AppText style={styles.body}>{steps[index]?.body}</AppText>
-        </JournalCard>
-        <View style={styles.buttons}>
-          <JournalButton
-            label={isLast ? 'باز کردن ثبت علائم' : 'ادامه'}
-            onPress={() => (isLast ? router.push('/(app)/symptoms') : setIndex(index + 1))}
-          />
-          {index > 0 && <JournalButton secondary label="مرحلهٔ قبل" onPress={back} />}
-        </View>
-        <JournalNotice>این راهنما جایگزین مشاوره، تشخیص یا درمان پزشکی نیست.</JournalNotice>
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage title="راهنمای بررسی علائم" onClose={back}>
+      <JournalIntro title={title || 'بررسی علائم'} subtitle="راهنمای ثبت علائم" />
+      <StepBar reached={index + 1} />
+      <JournalCard>
+        <AppText style={styles.step}>
+          {`مرحلهٔ ${toUiDigits(index + 1)} از ${toUiDigits(steps.length)}`}
+        </AppText>
+        <AppText role="heading" weight="bold" style={styles.title}>
+          {steps[index]?.title}
+        </AppText>
+        <AppText style={styles.body}>{steps[index]?.body}</AppText>
+      </JournalCard>
+      <View style={styles.buttons}>
+        <JournalButton
+          label={isLast ? 'باز کردن ثبت علائم' : 'ادامه'}
+          onPress={() => (isLast ? router.push('/(app)/symptoms') : setIndex(index + 1))}
+        />
+        {index > 0 && <JournalButton secondary label="مرحلهٔ قبل" onPress={back} />}
+      </View>
+      <JournalNotice>این راهنما جایگزین مشاوره، تشخیص یا درمان پزشکی نیست.</JournalNotice>
+    </JournalPage>
   );
 }
 

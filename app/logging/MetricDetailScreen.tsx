@@ -3,14 +3,13 @@ import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -47,28 +46,25 @@ export function MetricDetailScreen() {
   };
 
   return (
-    <JournalFrame>
-      <JournalHeader title={title} />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <JournalIntro
-          title={title}
-          subtitle={`هفت روز منتهی به ${formatDateKey(end, 'd MMMM yyyy')}`}
-        />
-        {week.data ? (
-          <>
-            <Week metric={metric} entries={week.data} onLog={log} />
-            <View style={styles.button}>
-              <JournalButton label="ثبت برای این روز" onPress={() => log(end)} />
-            </View>
-          </>
-        ) : (
-          <ReadingState loading={week.loading} error={week.error} onRetry={week.retry} />
-        )}
-        <JournalNotice>
-          این گزارش ثبت‌های خودت را نشان می‌دهد و تشخیص پزشکی یا برآورد تخمک‌گذاری ارائه نمی‌کند.
-        </JournalNotice>
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage title={title}>
+      <JournalIntro
+        title={title}
+        subtitle={`هفت روز منتهی به ${formatDateKey(end, 'd MMMM yyyy')}`}
+      />
+      {week.data ? (
+        <>
+          <Week metric={metric} entries={week.data} onLog={log} />
+          <View style={styles.button}>
+            <JournalButton label="ثبت برای این روز" onPress={() => log(end)} />
+          </View>
+        </>
+      ) : (
+        <ReadingState loading={week.loading} error={week.error} onRetry={week.retry} />
+      )}
+      <JournalNotice>
+        این گزارش ثبت‌های خودت را نشان می‌دهد و تشخیص پزشکی یا برآورد تخمک‌گذاری ارائه نمی‌کند.
+      </JournalNotice>
+    </JournalPage>
   );
 }
 

@@ -2,17 +2,16 @@ import { earliestBirthYear, latestBirthYear } from 'domain/answers';
 import { validPartnerInvite } from 'domain/partner';
 import { Redirect } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { accountError } from '@/core/accountError';
 import { useAppStore } from '@/core/appStore';
 import { failureCode } from '@/core/failureCode';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useThemedStyles } from '@/core/theme';
 import { useAction } from '@/core/useAction';
@@ -37,65 +36,58 @@ function Joining() {
   const { step, code, year, busy, error, submit, back, type, setYear } = useJoining();
   const isCodeStep = step === 'code';
   return (
-    <JournalFrame>
-      <JournalHeader title="همراه شدن در کلوا" onClose={back} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={text.page}
-      >
-        <JournalIntro
-          title={isCodeStep ? 'کد همراه را وارد کن' : 'با حساب خودت همراه شو'}
-          subtitle={
-            isCodeStep
-              ? 'کد دعوت را از کسی بگیر که می‌خواهی همراهش باشی.'
-              : 'کد تأیید شد. برای تکمیل حساب، سال تولدت را انتخاب کن.'
-          }
-        />
-        <JournalCard>
-          <View style={text.column}>
-            {isCodeStep ? (
-              <CodeField
-                label="کد همراه"
-                placeholder="کد 10 رقمی"
-                value={code}
-                disabled={busy}
-                onChange={type}
-              />
-            ) : (
-              <>
-                <AppText weight="semibold" style={text.body}>
-                  سال تولد شمسی خودت
-                </AppText>
-                <WheelPicker
-                  min={earliestBirthYear}
-                  max={latestBirthYear()}
-                  value={year}
-                  label="سال تولد شمسی خودت"
-                  onChange={setYear}
-                />
-              </>
-            )}
-            <JournalButton
-              label={isCodeStep ? 'بررسی کد و ادامه' : 'اتصال و دیدن خانهٔ همراه'}
-              busy={busy}
-              disabled={isCodeStep && !validPartnerInvite(code)}
-              onPress={() => void submit()}
+    <JournalPage title="همراه شدن در کلوا" onClose={back}>
+      <JournalIntro
+        title={isCodeStep ? 'کد همراه را وارد کن' : 'با حساب خودت همراه شو'}
+        subtitle={
+          isCodeStep
+            ? 'کد دعوت را از کسی بگیر که می‌خواهی همراهش باشی.'
+            : 'کد تأیید شد. برای تکمیل حساب، سال تولدت را انتخاب کن.'
+        }
+      />
+      <JournalCard>
+        <View style={text.column}>
+          {isCodeStep ? (
+            <CodeField
+              label="کد همراه"
+              placeholder="کد 10 رقمی"
+              value={code}
+              disabled={busy}
+              onChange={type}
             />
-          </View>
+          ) : (
+            <>
+              <AppText weight="semibold" style={text.body}>
+                سال تولد شمسی خودت
+              </AppText>
+              <WheelPicker
+                min={earliestBirthYear}
+                max={latestBirthYear()}
+                value={year}
+                label="سال تولد شمسی خودت"
+                onChange={setYear}
+              />
+            </>
+          )}
+          <JournalButton
+            label={isCodeStep ? 'بررسی کد و ادامه' : 'اتصال و دیدن خانهٔ همراه'}
+            busy={busy}
+            disabled={isCodeStep && !validPartnerInvite(code)}
+            onPress={() => void submit()}
+          />
+        </View>
+      </JournalCard>
+      <JournalNotice>
+        اطلاعات مشترک فقط برای مشاهده است. هر کدام از شما می‌توانید اتصال را قطع کنید.
+      </JournalNotice>
+      {error && (
+        <JournalCard>
+          <AppText role="alert" aria-live="polite" style={text.body}>
+            {error}
+          </AppText>
         </JournalCard>
-        <JournalNotice>
-          اطلاعات مشترک فقط برای مشاهده است. هر کدام از شما می‌توانید اتصال را قطع کنید.
-        </JournalNotice>
-        {error && (
-          <JournalCard>
-            <AppText role="alert" aria-live="polite" style={text.body}>
-              {error}
-            </AppText>
-          </JournalCard>
-        )}
-      </ScrollView>
-    </JournalFrame>
+      )}
+    </JournalPage>
   );
 }
 

@@ -1,9 +1,8 @@
 import { type Href, router } from 'expo-router';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useThemedStyles } from '@/core/theme';
 import { AppearanceControl } from '@/settings/hub/AppearanceControl';
@@ -23,25 +22,17 @@ const pages: { label: string; href: Href }[] = [
 export function CompanionSettings() {
   const text = useThemedStyles(partnerStyles);
   return (
-    <JournalFrame>
-      <JournalHeader title="تنظیمات همراه" onClose={() => leaveScreen('/(app)/partner-home')} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={text.page}>
-        <JournalCard>
-          <View style={text.column}>
-            {pages.map(({ label, href }) => (
-              <JournalButton
-                key={label}
-                secondary
-                label={label}
-                onPress={() => router.push(href)}
-              />
-            ))}
-          </View>
-        </JournalCard>
-        <GroupLabel title="ظاهر برنامه" />
-        <AppearanceControl />
-        <SignOutButton />
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage title="تنظیمات همراه" onClose={() => leaveScreen('/(app)/partner-home')}>
+      <JournalCard>
+        <View style={text.column}>
+          {pages.map(({ label, href }) => (
+            <JournalButton key={label} secondary label={label} onPress={() => router.push(href)} />
+          ))}
+        </View>
+      </JournalCard>
+      <GroupLabel title="ظاهر برنامه" />
+      <AppearanceControl />
+      <SignOutButton />
+    </JournalPage>
   );
 }

@@ -1,11 +1,11 @@
+import { persianWeekdays } from 'domain/jalali';
 import { Image } from 'expo-image';
 import { useLocalSearchParams } from 'expo-router';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import medicines from '@/assets/reminders/medication.webp';
 import { AppText } from '@/core/AppText';
-import { DetailHeader } from '@/core/DetailHeader';
 import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -20,8 +20,6 @@ import { Toggle } from '@/settings/kit/Toggle';
 import { useReminders } from './remindersStore';
 import { type MedicationDraft, useMedicationDraft } from './useMedicationDraft';
 
-const weekdays = ['ش', 'ی', 'د', 'س', 'چ', 'پ', 'ج'];
-
 export function PillReminderScreen() {
   const { kind } = useLocalSearchParams<{ kind?: string }>();
   const slot = kind === 'supplement' ? 'supplement' : 'pill';
@@ -30,58 +28,62 @@ export function PillReminderScreen() {
   const styles = useThemedStyles(sheet);
   const { values, sheet: open } = draft;
   return (
-    <JournalFrame>
-      <DetailHeader title={slot === 'pill' ? 'یادآور قرص' : 'یادآور مکمل'} />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <Image
-          source={medicines}
-          accessible
-          alt="یادآور دارو و مکمل"
-          contentFit="cover"
-          transition={180}
-          style={styles.image}
-        />
-        <MainSwitch draft={draft} />
-        <Concealed when={!values.enabled} style={!values.enabled && styles.off}>
-          <GroupLabel title="دارو" tone="accent" />
-          <SettingsCard>
-            <SelectRow
-              title="نوع"
-              value={values.kind}
-              divided={draft.isPill}
-              onPress={() => draft.open('kind')}
+    <JournalPage
+      detail
+      title={slot === 'pill' ? 'یادآور قرص' : 'یادآور مکمل'}
+      footer={
+        <>
+          <StatusLine text={draft.notice} />
+          <View style={styles.footer}>
+            <JournalButton
+              label="ذخیره یادآور"
+              busy={saving}
+              disabled={values.enabled && values.days.length === 0}
+              onPress={draft.save}
             />
-            {draft.isPill && (
-              <SelectRow title="طرح بسته" value={values.pack} onPress={() => draft.open('pack')} />
-            )}
-          </SettingsCard>
+          </View>
+        </>
+      }
+    >
+      <Image
+        source={medicines}
+        accessible
+        alt="یادآور دارو و مکمل"
+        contentFit="cover"
+        transition={180}
+        style={styles.image}
+      />
+      <MainSwitch draft={draft} />
+      <Concealed when={!values.enabled} style={!values.enabled && styles.off}>
+        <GroupLabel title="دارو" tone="accent" />
+        <SettingsCard>
+          <SelectRow
+            title="نوع"
+            value={values.kind}
+            divided={draft.isPill}
+            onPress={() => draft.open('kind')}
+          />
           {draft.isPill && (
-            <SettingsNote>
-              یادآور در همه روزهای انتخابی می‌آید. روزهای وقفه بسته را خودت در نظر بگیر.
-            </SettingsNote>
+            <SelectRow title="طرح بسته" value={values.pack} onPress={() => draft.open('pack')} />
           )}
-          <GroupLabel title="زمان" tone="accent" />
-          <SettingsCard>
-            <SelectRow title="ساعت یادآور" value={draft.time} onPress={() => draft.open('time')} />
-          </SettingsCard>
-          <GroupLabel title="روزهای هفته" tone="accent" />
-          <Weekdays draft={draft} />
+        </SettingsCard>
+        {draft.isPill && (
           <SettingsNote>
-            کلوا دارو تجویز نمی‌کند. برای مصرف دارو فقط به این یادآور تکیه نکن.
+            یادآور در همه روزهای انتخابی می‌آید. روزهای وقفه بسته را خودت در نظر بگیر.
           </SettingsNote>
-        </Concealed>
-      </ScrollView>
-      <StatusLine text={draft.notice} />
-      <View style={styles.footer}>
-        <JournalButton
-          label="ذخیره یادآور"
-          busy={saving}
-          disabled={values.enabled && values.days.length === 0}
-          onPress={draft.save}
-        />
-      </View>
+        )}
+        <GroupLabel title="زمان" tone="accent" />
+        <SettingsCard>
+          <SelectRow title="ساعت یادآور" value={draft.time} onPress={() => draft.open('time')} />
+        </SettingsCard>
+        <GroupLabel title="روزهای هفته" tone="accent" />
+        <Weekdays draft={draft} />
+        <SettingsNote>
+          کلوا دارو تجویز نمی‌کند. برای مصرف دارو فقط به این یادآور تکیه نکن.
+        </SettingsNote>
+      </Concealed>
       {open && <OptionSheet {...open} onClose={draft.close} />}
-    </JournalFrame>
+    </JournalPage>
   );
 }
 
@@ -111,7 +113,7 @@ function Weekdays({ draft }: { draft: MedicationDraft }) {
   const styles = useThemedStyles(sheet);
   return (
     <View style={styles.days}>
-      {weekdays.map((letter, day) => {
+      {persianWeekdays.map((letter, day) => {
         const chosen = draft.values.days.includes(day);
         return (
           <Pressable

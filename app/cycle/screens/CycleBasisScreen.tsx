@@ -1,10 +1,8 @@
 import { router } from 'expo-router';
-import { ScrollView } from 'react-native';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { ReadingState } from '@/library/ReadingState';
 import { useCycle } from '../data/useCycle';
 import { CycleForecast } from './CycleForecast';
@@ -12,37 +10,34 @@ import { CycleForecast } from './CycleForecast';
 export function CycleBasisScreen() {
   const { data, loading, error, retry } = useCycle();
   return (
-    <JournalFrame>
-      <JournalHeader title="مبنای تخمین" />
-      <ScrollView>
-        {data ? (
-          <>
-            {data.prediction.source === 'initial' && (
-              <JournalNotice>
-                طول چرخهٔ تو هنوز معلوم نیست. فعلاً چرخهٔ 28 روزه را فرض کرده‌ایم. این عدد پاسخ تو یا
-                سابقهٔ واقعی نیست و با ثبت‌های تازه تغییر می‌کند.
-              </JournalNotice>
-            )}
-            <CycleForecast snapshot={data} readonly />
+    <JournalPage title="مبنای تخمین">
+      {data ? (
+        <>
+          {data.prediction.source === 'initial' && (
             <JournalNotice>
-              تخمک‌گذاری، برآورد تقویمی است. PMS بازهٔ احتمالی علائم پیش از پریود است و از زمان تخمینی
-              پریود محاسبه می‌شود. این تاریخ‌ها وقوع تخمک‌گذاری یا تجربهٔ علائم را تأیید نمی‌کنند.
+              طول چرخهٔ تو هنوز معلوم نیست. فعلاً چرخهٔ 28 روزه را فرض کرده‌ایم. این عدد پاسخ تو یا
+              سابقهٔ واقعی نیست و با ثبت‌های تازه تغییر می‌کند.
             </JournalNotice>
-            <JournalCard>
-              <JournalButton
-                label="شخصی‌سازی چرخه"
-                onPress={() => router.push('/(app)/cycle-settings')}
-              />
-            </JournalCard>
-            <JournalNotice>
-              مدت خودکار خون‌ریزی از دوره‌های قبلی با حداقل 2 روز پیوستهٔ ثبت‌شده محاسبه می‌شود. پریود
-              جاری و ثبت‌های پراکنده در آن حساب نمی‌شوند. لازم نیست پایان پریود را تأیید کنی.
-            </JournalNotice>
-          </>
-        ) : (
-          <ReadingState loading={loading} error={error} onRetry={retry} />
-        )}
-      </ScrollView>
-    </JournalFrame>
+          )}
+          <CycleForecast snapshot={data} readonly />
+          <JournalNotice>
+            تخمک‌گذاری، برآورد تقویمی است. PMS بازهٔ احتمالی علائم پیش از پریود است و از زمان تخمینی
+            پریود محاسبه می‌شود. این تاریخ‌ها وقوع تخمک‌گذاری یا تجربهٔ علائم را تأیید نمی‌کنند.
+          </JournalNotice>
+          <JournalCard>
+            <JournalButton
+              label="شخصی‌سازی چرخه"
+              onPress={() => router.push('/(app)/cycle-settings')}
+            />
+          </JournalCard>
+          <JournalNotice>
+            مدت خودکار خون‌ریزی از دوره‌های قبلی با حداقل 2 روز پیوستهٔ ثبت‌شده محاسبه می‌شود. پریود جاری
+            و ثبت‌های پراکنده در آن حساب نمی‌شوند. لازم نیست پایان پریود را تأیید کنی.
+          </JournalNotice>
+        </>
+      ) : (
+        <ReadingState loading={loading} error={error} onRetry={retry} />
+      )}
+    </JournalPage>
   );
 }

@@ -2,16 +2,15 @@ import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { readingTypography } from '@/core/tokens';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ReadingState } from '@/library/ReadingState';
 import { HomeRow } from '@/today/home/HomeRow';
@@ -31,57 +30,54 @@ export function CycleDetailScreen() {
   const { data, loading, error, retry } = useCycle();
   const shown = data && cycleShown(data, past, params.date);
   return (
-    <JournalFrame>
-      <JournalHeader title="جزئیات چرخه" />
-      <ScrollView contentContainerStyle={styles.content}>
-        <JournalIntro
-          title={past ? 'مرور چرخهٔ قبلی' : 'چرخه‌ات در یک نگاه'}
-          subtitle="محاسبه از ثبت‌های خودت"
+    <JournalPage title="جزئیات چرخه">
+      <JournalIntro
+        title={past ? 'مرور چرخهٔ قبلی' : 'چرخه‌ات در یک نگاه'}
+        subtitle="محاسبه از ثبت‌های خودت"
+      />
+      {data ? (
+        <>
+          {!past && <CycleForecast snapshot={data} onChange={retry} />}
+          {shown ? (
+            <CycleFacts cycle={shown} snapshot={data} onChange={retry} />
+          ) : (
+            <ReadingState
+              title="چرخه‌ای برای نمایش نیست"
+              detail="اولین روز هر پریود را در فرم ثبت مشخص کن."
+            />
+          )}
+          <JournalCard>
+            <HomeRow
+              title="الگوهای علائم من"
+              icon="report"
+              onPress={() => router.navigate('/(app)/(tabs)/analysis')}
+            />
+            <HomeRow
+              title="ویرایش تاریخ‌های پریود"
+              icon="calendar"
+              last
+              onPress={() =>
+                router.push({
+                  pathname: '/(app)/log-period',
+                  params: shown ? { date: shown.start } : {},
+                })
+              }
+            />
+          </JournalCard>
+          <JournalNotice />
+          <ScreenHelpLink helpId="confirm-cycle" />
+        </>
+      ) : (
+        <ReadingState
+          loading={loading}
+          error={error}
+          onRetry={retry}
+          loadingTitle="در حال دریافت چرخه"
+          errorTitle="دریافت چرخه انجام نشد"
+          errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
         />
-        {data ? (
-          <>
-            {!past && <CycleForecast snapshot={data} onChange={retry} />}
-            {shown ? (
-              <CycleFacts cycle={shown} snapshot={data} onChange={retry} />
-            ) : (
-              <ReadingState
-                title="چرخه‌ای برای نمایش نیست"
-                detail="اولین روز هر پریود را در فرم ثبت مشخص کن."
-              />
-            )}
-            <JournalCard>
-              <HomeRow
-                title="الگوهای علائم من"
-                icon="report"
-                onPress={() => router.navigate('/(app)/(tabs)/analysis')}
-              />
-              <HomeRow
-                title="ویرایش تاریخ‌های پریود"
-                icon="calendar"
-                last
-                onPress={() =>
-                  router.push({
-                    pathname: '/(app)/log-period',
-                    params: shown ? { date: shown.start } : {},
-                  })
-                }
-              />
-            </JournalCard>
-            <JournalNotice />
-            <ScreenHelpLink helpId="confirm-cycle" />
-          </>
-        ) : (
-          <ReadingState
-            loading={loading}
-            error={error}
-            onRetry={retry}
-            loadingTitle="در حال دریافت چرخه"
-            errorTitle="دریافت چرخه انجام نشد"
-            errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
-          />
-        )}
-      </ScrollView>
-    </JournalFrame>
+      )}
+    </JournalPage>
   );
 }
 
@@ -104,8 +100,6 @@ function CycleFacts({ cycle, snapshot, onChange }: FactsProps) {
     </JournalCard>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: spacing.xxl } });
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({

@@ -4,14 +4,13 @@ import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -24,23 +23,19 @@ import { useCycle } from '../data/useCycle';
 export function CycleHistoryScreen() {
   const { data, loading, error, retry } = useCycle();
   return (
-    <JournalFrame>
-      <JournalHeader title="تاریخچه چرخه" />
-      <ScrollView contentContainerStyle={layout.content}>
-        <JournalIntro title="مرور چرخه‌ها" subtitle="چرخهٔ فعلی و چرخه‌های پیشین" />
-        <JournalNotice>
-          این تاریخچه از ثبت‌های تو محاسبه می‌شود. برای کنار گذاشتن یک چرخه از تخمین، جزئیاتش را باز
-          کن.
-        </JournalNotice>
-        {!data ? (
-          <ReadingState loading={loading} error={error} onRetry={retry} />
-        ) : data.history.length > 0 ? (
-          <Cycles snapshot={data} />
-        ) : (
-          <NoCycles />
-        )}
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage title="تاریخچه چرخه">
+      <JournalIntro title="مرور چرخه‌ها" subtitle="چرخهٔ فعلی و چرخه‌های پیشین" />
+      <JournalNotice>
+        این تاریخچه از ثبت‌های تو محاسبه می‌شود. برای کنار گذاشتن یک چرخه از تخمین، جزئیاتش را باز کن.
+      </JournalNotice>
+      {!data ? (
+        <ReadingState loading={loading} error={error} onRetry={retry} />
+      ) : data.history.length > 0 ? (
+        <Cycles snapshot={data} />
+      ) : (
+        <NoCycles />
+      )}
+    </JournalPage>
   );
 }
 
@@ -105,8 +100,6 @@ function NoCycles() {
     </>
   );
 }
-
-const layout = StyleSheet.create({ content: { paddingBottom: spacing.xxl } });
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({

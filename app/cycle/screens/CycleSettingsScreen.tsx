@@ -2,11 +2,10 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -35,69 +34,64 @@ export function CycleSettingsScreen() {
   const openMethod = (kind: 'cycle' | 'period') => () =>
     router.push({ pathname: '/(app)/cycle-prediction-method', params: { kind } });
   return (
-    <JournalFrame>
-      <JournalHeader
-        title="چرخه و تخمک‌گذاری"
-        onClose={() => leaveScreen('/(app)/(tabs)/profile')}
-      />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {data ? (
-          <>
-            <GroupLabel title="تنظیمات چرخه" />
-            <SettingsCard>
-              <LinkRow
-                icon="cycle"
-                title="طول چرخه"
-                subtitle={days(data.prediction.estimatedLength ?? data.usualLength)}
-                divided
-                onPress={openMethod('cycle')}
-              />
-              <LinkRow
-                icon="period"
-                title="مدت پریود"
-                subtitle={days(data.usualPeriodLength ?? answered)}
-                divided
-                onPress={openMethod('period')}
-              />
-              <LinkRow
-                icon="help"
-                title="این عددها چطور مشخص می‌شوند؟"
-                onPress={() => setExplained(true)}
-              />
-            </SettingsCard>
-            <GroupLabel title="پیش‌بینی چرخه" />
-            <SettingsCard>
-              <SwitchRow
-                icon="bell"
-                title="پیش‌بینی و یادآورهای چرخه"
-                value={data.personalization?.forecastEnabled !== false}
-                disabled={saving}
-                onChange={setForecast}
-              />
-            </SettingsCard>
-          </>
-        ) : (
-          <ReadingState
-            loading={loading}
-            error={error}
-            onRetry={retry}
-            loadingTitle="در حال دریافت چرخه"
-            errorTitle="دریافت چرخه انجام نشد"
-            errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
-          />
-        )}
-        <ScreenHelpLink helpId="cycle-settings" />
-        {saving && (
-          <AppText aria-live="polite" style={styles.state}>
-            در حال ذخیره…
-          </AppText>
-        )}
-        {failed && (
-          <AppText aria-live="polite" style={[styles.state, styles.failed]}>
-            تنظیم ذخیره نشد. دوباره تلاش کن.
-          </AppText>
-        )}
-      </ScrollView>
+    <JournalPage title="چرخه و تخمک‌گذاری" onClose={() => leaveScreen('/(app)/(tabs)/profile')}>
+      {data ? (
+        <>
+          <GroupLabel title="تنظیمات چرخه" />
+          <SettingsCard>
+            <LinkRow
+              icon="cycle"
+              title="طول چرخه"
+              subtitle={days(data.prediction.estimatedLength ?? data.usualLength)}
+              divided
+              onPress={openMethod('cycle')}
+            />
+            <LinkRow
+              icon="period"
+              title="مدت پریود"
+              subtitle={days(data.usualPeriodLength ?? answered)}
+              divided
+              onPress={openMethod('period')}
+            />
+            <LinkRow
+              icon="help"
+              title="این عددها چطور مشخص می‌شوند؟"
+              onPress={() => setExplained(true)}
+            />
+          </SettingsCard>
+          <GroupLabel title="پیش‌بینی چرخه" />
+          <SettingsCard>
+            <SwitchRow
+              icon="bell"
+              title="پیش‌بینی و یادآورهای چرخه"
+              value={data.personalization?.forecastEnabled !== false}
+              disabled={saving}
+              onChange={setForecast}
+            />
+          </SettingsCard>
+        </>
+      ) : (
+        <ReadingState
+          loading={loading}
+          error={error}
+          onRetry={retry}
+          loadingTitle="در حال دریافت چرخه"
+          errorTitle="دریافت چرخه انجام نشد"
+          errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
+        />
+      )}
+      <ScreenHelpLink helpId="cycle-settings" />
+      {saving && (
+        <AppText aria-live="polite" style={styles.state}>
+          در حال ذخیره…
+        </AppText>
+      )}
+      {failed && (
+        <AppText aria-live="polite" style={[styles.state, styles.failed]}>
+          تنظیم ذخیره نشد. دوباره تلاش کن.
+        </AppText>
+      )}
+
       {explained && (
         <CalendarSheet title="طول چرخه و مدت پریود" onClose={() => setExplained(false)}>
           <AppText style={styles.explanation}>
@@ -109,7 +103,7 @@ export function CycleSettingsScreen() {
           </AppText>
         </CalendarSheet>
       )}
-    </JournalFrame>
+    </JournalPage>
   );
 }
 
@@ -136,7 +130,6 @@ function useForecastSwitch(snapshot: CycleSnapshot | undefined) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    content: { paddingBottom: spacing.xxl },
     state: {
       ...readingTypography.caption,
       marginTop: spacing.md,

@@ -1,18 +1,17 @@
 import { formatDateKey } from 'domain/jalali';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { pmsGuideAddress } from '@/core/buildSettings';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { openPage } from '@/core/openPage';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { readingTypography } from '@/core/tokens';
 import { ReadingState } from '@/library/ReadingState';
 import type { PmsSnapshot } from '../data/pms';
 import { phaseLimitation } from '../data/predictionTexts';
@@ -30,60 +29,56 @@ export function PmsScreen() {
   const styles = useThemedStyles(sheet);
   const { data, loading, error, retry } = usePms();
   return (
-    <JournalFrame>
-      <JournalHeader title="PMS" />
-      <ScrollView contentContainerStyle={styles.content}>
-        <JournalIntro title="روزهای پیش از پریود" subtitle="تخمین تقویمی چرخه" />
-        <JournalCard tone="lilac">
-          <View style={styles.sign}>
-            <Icon name="pms" variant="filled" size={40} color={colors.purple} />
-          </View>
+    <JournalPage title="PMS">
+      <JournalIntro title="روزهای پیش از پریود" subtitle="تخمین تقویمی چرخه" />
+      <JournalCard tone="lilac">
+        <View style={styles.sign}>
+          <Icon name="pms" variant="filled" size={40} color={colors.purple} />
+        </View>
+        <AppText weight="bold" role="heading" style={styles.heading}>
+          ابرها، بازهٔ احتمالی PMS
+        </AppText>
+        <AppText style={styles.body}>
+          ابرهای سفید بر اساس زمان تخمینی پریود بعدی نمایش داده می‌شوند. این بازه فقط تخمین است؛ ممکن
+          است در این روزها PMS نداشته باشی یا علائمت خارج از این بازه باشند.
+        </AppText>
+      </JournalCard>
+      {data ? (
+        <JournalCard tone="sage">
           <AppText weight="bold" role="heading" style={styles.heading}>
-            ابرها، بازهٔ احتمالی PMS
+            روزهای تخمینی
           </AppText>
-          <AppText style={styles.body}>
-            ابرهای سفید بر اساس زمان تخمینی پریود بعدی نمایش داده می‌شوند. این بازه فقط تخمین است؛
-            ممکن است در این روزها PMS نداشته باشی یا علائمت خارج از این بازه باشند.
-          </AppText>
-        </JournalCard>
-        {data ? (
-          <JournalCard tone="sage">
-            <AppText weight="bold" role="heading" style={styles.heading}>
-              روزهای تخمینی
-            </AppText>
-            <AppText style={styles.body}>{comingDays(data)}</AppText>
-            {data.source === 'self_report' && (
-              <AppText style={styles.caption}>
-                تخمین اولیه بر اساس طول چرخه‌ای است که وارد کرده‌ای.
-              </AppText>
-            )}
+          <AppText style={styles.body}>{comingDays(data)}</AppText>
+          {data.source === 'self_report' && (
             <AppText style={styles.caption}>
-              هفتهٔ پایانی چرخهٔ تخمینی به‌عنوان بازهٔ احتمالی نمایش داده می‌شود. این قاعده ارزیابی پزشکی
-              نشده و تشخیص PMS نیست.
+              تخمین اولیه بر اساس طول چرخه‌ای است که وارد کرده‌ای.
             </AppText>
-          </JournalCard>
-        ) : (
-          <ReadingState loading={loading} error={error} onRetry={retry} />
-        )}
-        <JournalCard>
-          <AppText style={styles.body}>
-            اگر علائم روی زندگی روزمره‌ات اثر می‌گذارند، با پزشک مطرح کن.
+          )}
+          <AppText style={styles.caption}>
+            هفتهٔ پایانی چرخهٔ تخمینی به‌عنوان بازهٔ احتمالی نمایش داده می‌شود. این قاعده ارزیابی پزشکی
+            نشده و تشخیص PMS نیست.
           </AppText>
-          <JournalButton
-            label="راهنمای PMS در NHS"
-            secondary
-            onPress={() => openPage(pmsGuideAddress)}
-          />
         </JournalCard>
-        <JournalNotice />
-      </ScrollView>
-    </JournalFrame>
+      ) : (
+        <ReadingState loading={loading} error={error} onRetry={retry} />
+      )}
+      <JournalCard>
+        <AppText style={styles.body}>
+          اگر علائم روی زندگی روزمره‌ات اثر می‌گذارند، با پزشک مطرح کن.
+        </AppText>
+        <JournalButton
+          label="راهنمای PMS در NHS"
+          secondary
+          onPress={() => openPage(pmsGuideAddress)}
+        />
+      </JournalCard>
+      <JournalNotice />
+    </JournalPage>
   );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    content: { paddingBottom: spacing.xxl },
     sign: { alignSelf: 'flex-end' },
     heading: { ...readingTypography.heading, color: colors.home.ink },
     body: { ...readingTypography.body, color: colors.home.ink },

@@ -3,11 +3,10 @@ import { helpSections } from 'domain/help';
 import { formatJalali } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -26,32 +25,29 @@ export function HelpArticleScreen() {
   const load = useCallback(() => helpRepository.article(id), [id]);
   const { data: article, loading, retry } = useReadingResource(load);
   return (
-    <JournalFrame>
-      <JournalHeader title={(article && helpSections[article.sectionId]) ?? 'راهنما'} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {article ? (
-          <Article article={article} />
-        ) : (
-          <ReadingState
-            loading={loading}
-            error
-            onRetry={retry}
-            loadingTitle="در حال دریافت راهنما"
-            errorTitle="این راهنما باز نشد"
-            errorDetail="اتصال اینترنت را بررسی کن. اگر پیوند قدیمی است، شاید راهنما برداشته شده باشد."
+    <JournalPage title={(article && helpSections[article.sectionId]) ?? 'راهنما'}>
+      {article ? (
+        <Article article={article} />
+      ) : (
+        <ReadingState
+          loading={loading}
+          error
+          onRetry={retry}
+          loadingTitle="در حال دریافت راهنما"
+          errorTitle="این راهنما باز نشد"
+          errorDetail="اتصال اینترنت را بررسی کن. اگر پیوند قدیمی است، شاید راهنما برداشته شده باشد."
+        />
+      )}
+      {!article && !loading && (
+        <View style={styles.button}>
+          <JournalButton
+            secondary
+            label="رفتن به راهنما"
+            onPress={() => router.replace('/(app)/help')}
           />
-        )}
-        {!article && !loading && (
-          <View style={styles.button}>
-            <JournalButton
-              secondary
-              label="رفتن به راهنما"
-              onPress={() => router.replace('/(app)/help')}
-            />
-          </View>
-        )}
-      </ScrollView>
-    </JournalFrame>
+        </View>
+      )}
+    </JournalPage>
   );
 }
 
@@ -89,7 +85,6 @@ function Article({ article }: { article: HelpArticle }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: spacing.xxl },
   button: { paddingHorizontal: spacing.xl },
   head: { gap: spacing.sm },
   article: { gap: spacing.lg, paddingHorizontal: spacing.xl, paddingTop: spacing.xl },

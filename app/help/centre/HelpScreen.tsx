@@ -1,9 +1,8 @@
 import type { HelpArticle } from 'domain/api/help';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -34,35 +33,28 @@ export function HelpScreen() {
   useMissReport(wanted, results.length, articles.length);
   const isEmpty = articles.length === 0;
   return (
-    <JournalFrame>
-      <JournalHeader title="راهنما" />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <HelpHero icon="help" title="چطور کمکت کنیم؟" text="سؤالت را با کلمه‌های خودت بنویس." />
-        <View style={styles.search}>
-          <ReadingSearch label="مثلاً: ویرایش تاریخ پریود" query={query} onChange={setQuery} />
-        </View>
-        {isEmpty && (loading || !wanted) ? (
-          <ReadingState
-            loading={loading}
-            error
-            onRetry={retry}
-            loadingTitle="در حال دریافت راهنما"
-            errorTitle="راهنما دریافت نشد"
-            errorDetail="اتصال اینترنت را بررسی کن."
-          />
-        ) : wanted ? (
-          <Results articles={results} />
-        ) : (
-          <FrontPage articles={articles} />
-        )}
-        {!wanted && <TipReset />}
-        <EmergencyNote />
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage title="راهنما">
+      <HelpHero icon="help" title="چطور کمکت کنیم؟" text="سؤالت را با کلمه‌های خودت بنویس." />
+      <View style={styles.search}>
+        <ReadingSearch label="مثلاً: ویرایش تاریخ پریود" query={query} onChange={setQuery} />
+      </View>
+      {isEmpty && (loading || !wanted) ? (
+        <ReadingState
+          loading={loading}
+          error
+          onRetry={retry}
+          loadingTitle="در حال دریافت راهنما"
+          errorTitle="راهنما دریافت نشد"
+          errorDetail="اتصال اینترنت را بررسی کن."
+        />
+      ) : wanted ? (
+        <Results articles={results} />
+      ) : (
+        <FrontPage articles={articles} />
+      )}
+      {!wanted && <TipReset />}
+      <EmergencyNote />
+    </JournalPage>
   );
 }
 
@@ -107,7 +99,6 @@ function Results({ articles }: { articles: HelpArticle[] }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: spacing.xxl },
   search: { marginHorizontal: spacing.xl },
   none: { gap: spacing.sm, padding: spacing.xl },
   count: { marginTop: spacing.lg, marginHorizontal: spacing.xl },

@@ -6,11 +6,10 @@ import {
   helpSummaries,
 } from 'domain/help';
 import { router, useLocalSearchParams } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingState } from '@/library/ReadingState';
@@ -32,47 +31,43 @@ export function HelpSectionScreen() {
   );
   const title = section ? helpSections[section] : 'راهنمای این صفحه';
   return (
-    <JournalFrame>
-      <JournalHeader title={title} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <JournalIntro
-          title={title}
-          subtitle={
-            section ? helpSummaries[section] : 'راهنماهایی که کار با همین صفحه را توضیح می‌دهند.'
-          }
+    <JournalPage title={title}>
+      <JournalIntro
+        title={title}
+        subtitle={
+          section ? helpSummaries[section] : 'راهنماهایی که کار با همین صفحه را توضیح می‌دهند.'
+        }
+      />
+      {articles.length > 0 ? (
+        <ArticleRows articles={articles} />
+      ) : (
+        <ReadingState
+          loading={loading}
+          error={error}
+          onRetry={retry}
+          loadingTitle="در حال دریافت راهنما"
+          errorTitle="راهنما دریافت نشد"
+          errorDetail="اتصال اینترنت را بررسی کن."
+          title="هنوز راهنمایی برای اینجا نوشته نشده"
+          detail="در صفحهٔ راهنما جست‌وجو کن یا به پشتیبانی پیام بده."
         />
-        {articles.length > 0 ? (
-          <ArticleRows articles={articles} />
-        ) : (
-          <ReadingState
-            loading={loading}
-            error={error}
-            onRetry={retry}
-            loadingTitle="در حال دریافت راهنما"
-            errorTitle="راهنما دریافت نشد"
-            errorDetail="اتصال اینترنت را بررسی کن."
-            title="هنوز راهنمایی برای اینجا نوشته نشده"
-            detail="در صفحهٔ راهنما جست‌وجو کن یا به پشتیبانی پیام بده."
+      )}
+      {data && articles.length === 0 && (
+        <View style={styles.button}>
+          <JournalButton
+            secondary
+            label="رفتن به راهنما"
+            onPress={() => router.push('/(app)/help')}
           />
-        )}
-        {data && articles.length === 0 && (
-          <View style={styles.button}>
-            <JournalButton
-              secondary
-              label="رفتن به راهنما"
-              onPress={() => router.push('/(app)/help')}
-            />
-          </View>
-        )}
-        <MoreHelp
-          ways={[{ label: 'پیام به پشتیبانی', onPress: () => router.push('/(app)/support-new') }]}
-        />
-      </ScrollView>
-    </JournalFrame>
+        </View>
+      )}
+      <MoreHelp
+        ways={[{ label: 'پیام به پشتیبانی', onPress: () => router.push('/(app)/support-new') }]}
+      />
+    </JournalPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: spacing.xxl },
   button: { paddingHorizontal: spacing.xl },
 });

@@ -1,9 +1,6 @@
 import { router } from 'expo-router';
 import { Fragment, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { spacing } from '@/core/tokens';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { EmergencyNote } from '../EmergencyNote';
@@ -16,40 +13,35 @@ import { faqGroups } from './faqGroups';
 export function FaqScreen() {
   const [expanded, setExpanded] = useState<string>();
   return (
-    <JournalFrame>
-      <JournalHeader title="سؤالات متداول" />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <HelpHero
-          icon="help"
-          title="سؤالات متداول"
-          text="سؤال‌هایی که بیشتر از همه پرسیده می‌شوند. روی هر کدام بزن تا جوابش باز شود."
-        />
-        {faqGroups.map(({ title, entries }) => (
-          <Fragment key={title}>
-            <GroupLabel title={title} />
-            <SettingsCard>
-              {entries.map((entry, index) => (
-                <FaqRow
-                  key={entry.id}
-                  entry={entry}
-                  expanded={entry.id === expanded}
-                  last={index === entries.length - 1}
-                  onToggle={() => setExpanded(entry.id === expanded ? undefined : entry.id)}
-                />
-              ))}
-            </SettingsCard>
-          </Fragment>
-        ))}
-        <MoreHelp
-          ways={[
-            { label: 'پیام به پشتیبانی', onPress: () => router.push('/(app)/support-new') },
-            { label: 'جست‌وجو در راهنما', onPress: () => router.push('/(app)/help') },
-          ]}
-        />
-        <EmergencyNote />
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage title="سؤالات متداول">
+      <HelpHero
+        icon="help"
+        title="سؤالات متداول"
+        text="سؤال‌هایی که بیشتر از همه پرسیده می‌شوند. روی هر کدام بزن تا جوابش باز شود."
+      />
+      {faqGroups.map(({ title, entries }) => (
+        <Fragment key={title}>
+          <GroupLabel title={title} />
+          <SettingsCard>
+            {entries.map((entry, index) => (
+              <FaqRow
+                key={entry.id}
+                entry={entry}
+                expanded={entry.id === expanded}
+                last={index === entries.length - 1}
+                onToggle={() => setExpanded(entry.id === expanded ? undefined : entry.id)}
+              />
+            ))}
+          </SettingsCard>
+        </Fragment>
+      ))}
+      <MoreHelp
+        ways={[
+          { label: 'پیام به پشتیبانی', onPress: () => router.push('/(app)/support-new') },
+          { label: 'جست‌وجو در راهنما', onPress: () => router.push('/(app)/help') },
+        ]}
+      />
+      <EmergencyNote />
+    </JournalPage>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: spacing.xxl } });

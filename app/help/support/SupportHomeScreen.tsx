@@ -1,8 +1,5 @@
 import { router } from 'expo-router';
-import { ScrollView, StyleSheet } from 'react-native';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { spacing } from '@/core/tokens';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { LinkRow } from '@/settings/kit/LinkRow';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { features } from '@/shell/features';
@@ -13,51 +10,46 @@ import { inboxText, useSupportInbox } from './useSupportInbox';
 export function SupportHomeScreen() {
   const { data } = useSupportInbox();
   return (
-    <JournalFrame>
-      <JournalHeader title="پشتیبانی" />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <HelpHero
-          icon="support"
-          title="پشتیبانی کلوا"
-          text="مشکل یا سؤالت را بنویس. جواب همین‌جا در اپ می‌آید."
+    <JournalPage title="پشتیبانی">
+      <HelpHero
+        icon="support"
+        title="پشتیبانی کلوا"
+        text="مشکل یا سؤالت را بنویس. جواب همین‌جا در اپ می‌آید."
+      />
+      <SettingsCard>
+        {features.assistant && (
+          <LinkRow
+            icon="assistant"
+            title="از دستیار کلوا بپرس"
+            subtitle="موضوع «راهنمای کلوا» دربارهٔ کار با اپ جواب می‌دهد"
+            divided
+            onPress={() =>
+              router.push({ pathname: '/(app)/conversation', params: { topic: 'app' } })
+            }
+          />
+        )}
+        <LinkRow
+          icon="help"
+          title="سؤالات متداول"
+          subtitle={`${faqCount} سؤال پرتکرار با جواب کوتاه`}
+          divided
+          onPress={() => router.push('/(app)/faq')}
         />
-        <SettingsCard>
-          {features.assistant && (
-            <LinkRow
-              icon="assistant"
-              title="از دستیار کلوا بپرس"
-              subtitle="موضوع «راهنمای کلوا» دربارهٔ کار با اپ جواب می‌دهد"
-              divided
-              onPress={() =>
-                router.push({ pathname: '/(app)/conversation', params: { topic: 'app' } })
-              }
-            />
-          )}
-          <LinkRow
-            icon="help"
-            title="سؤالات متداول"
-            subtitle={`${faqCount} سؤال پرتکرار با جواب کوتاه`}
-            divided
-            onPress={() => router.push('/(app)/faq')}
-          />
-          <LinkRow
-            icon="edit"
-            title="پیام به پشتیبانی"
-            subtitle="موضوع را انتخاب کن و بنویس"
-            divided
-            onPress={() => router.push('/(app)/support-new')}
-          />
-          <LinkRow
-            icon="empty"
-            title="درخواست‌های من"
-            subtitle={inboxText(data) ?? 'جواب پشتیبانی اینجا می‌آید'}
-            badge={Boolean(data?.unread)}
-            onPress={() => router.push('/(app)/support')}
-          />
-        </SettingsCard>
-      </ScrollView>
-    </JournalFrame>
+        <LinkRow
+          icon="edit"
+          title="پیام به پشتیبانی"
+          subtitle="موضوع را انتخاب کن و بنویس"
+          divided
+          onPress={() => router.push('/(app)/support-new')}
+        />
+        <LinkRow
+          icon="empty"
+          title="درخواست‌های من"
+          subtitle={inboxText(data) ?? 'جواب پشتیبانی اینجا می‌آید'}
+          badge={Boolean(data?.unread)}
+          onPress={() => router.push('/(app)/support')}
+        />
+      </SettingsCard>
+    </JournalPage>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: spacing.xxl } });

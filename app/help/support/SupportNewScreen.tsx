@@ -1,12 +1,11 @@
 import { isSupportMessage, isSupportTopic, supportLimits, supportTopics } from 'domain/support';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { supportDevice } from '@/core/appDevice';
 import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { LengthCounter } from '@/core/LengthCounter';
 import type { Palette } from '@/core/palettes';
 import { TextBox } from '@/core/TextBox';
@@ -60,71 +59,67 @@ export function SupportNewScreen() {
   };
 
   return (
-    <JournalFrame>
-      <JournalHeader title="پیام به پشتیبانی" />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: spacing.xxl + keyboard }]}
-      >
-        <AppText role="heading" weight="bold" style={styles.heading}>
-          موضوع چیست؟
+    <JournalPage
+      title="پیام به پشتیبانی"
+      style={[styles.content, { paddingBottom: spacing.xxl + keyboard }]}
+    >
+      <AppText role="heading" weight="bold" style={styles.heading}>
+        موضوع چیست؟
+      </AppText>
+      <TopicChips selected={topic} onSelect={setChosen} />
+      {!topic && (
+        <AppText style={styles.muted}>
+          یک موضوع انتخاب کن تا راهنماهای مرتبط و کادر پیام نشان داده شود.
         </AppText>
-        <TopicChips selected={topic} onSelect={setChosen} />
-        {!topic && (
-          <AppText style={styles.muted}>
-            یک موضوع انتخاب کن تا راهنماهای مرتبط و کادر پیام نشان داده شود.
+      )}
+      {suggestions.length > 0 && (
+        <View style={styles.suggestions}>
+          <AppText role="heading" weight="bold" style={styles.inset}>
+            شاید جوابت اینجا باشد
           </AppText>
-        )}
-        {suggestions.length > 0 && (
-          <View style={styles.suggestions}>
-            <AppText role="heading" weight="bold" style={styles.inset}>
-              شاید جوابت اینجا باشد
+          <ArticleRows articles={suggestions} />
+        </View>
+      )}
+      {topic && (
+        <>
+          <AppText role="heading" weight="bold" style={styles.heading}>
+            مشکل را بنویس
+          </AppText>
+          <AppText style={styles.muted}>{supportTopics[topic].hint}</AppText>
+          <TextBox
+            label="متن پیام به پشتیبانی"
+            placeholder="در کدام صفحه بودی، چه کردی و چه دیدی؟"
+            value={body}
+            onChange={setBody}
+            maxLength={supportLimits.body.max}
+          />
+          <LengthCounter length={body.length} max={supportLimits.body.max} />
+          <View style={styles.box}>
+            <AppText style={styles.boxText}>
+              رمز، کد تأیید، شمارهٔ کارت بانکی و جزئیات سلامتی را که برای حل مشکل لازم نیست ننویس.
             </AppText>
-            <ArticleRows articles={suggestions} />
+            <AppText style={styles.boxText}>
+              نسخهٔ برنامه و نوع گوشی همراه پیام فرستاده می‌شود. اگر پیش از این راهنمایی را خوانده‌ای،
+              نامش هم فرستاده می‌شود.
+            </AppText>
           </View>
-        )}
-        {topic && (
-          <>
-            <AppText role="heading" weight="bold" style={styles.heading}>
-              مشکل را بنویس
+          {error && (
+            <AppText role="alert" style={styles.error}>
+              {error}
             </AppText>
-            <AppText style={styles.muted}>{supportTopics[topic].hint}</AppText>
-            <TextBox
-              label="متن پیام به پشتیبانی"
-              placeholder="در کدام صفحه بودی، چه کردی و چه دیدی؟"
-              value={body}
-              onChange={setBody}
-              maxLength={supportLimits.body.max}
-            />
-            <LengthCounter length={body.length} max={supportLimits.body.max} />
-            <View style={styles.box}>
-              <AppText style={styles.boxText}>
-                رمز، کد تأیید، شمارهٔ کارت بانکی و جزئیات سلامتی را که برای حل مشکل لازم نیست ننویس.
-              </AppText>
-              <AppText style={styles.boxText}>
-                نسخهٔ برنامه و نوع گوشی همراه پیام فرستاده می‌شود. اگر پیش از این راهنمایی را
-                خوانده‌ای، نامش هم فرستاده می‌شود.
-              </AppText>
-            </View>
-            {error && (
-              <AppText role="alert" style={styles.error}>
-                {error}
-              </AppText>
-            )}
-            <JournalButton
-              label={busy ? 'در حال فرستادن' : 'فرستادن'}
-              busy={busy}
-              disabled={!isSupportMessage(body)}
-              onPress={() => void send()}
-            />
-            {length > 0 && length < supportLimits.body.min && (
-              <AppText style={styles.muted}>کمی بیشتر توضیح بده تا بتوانیم کمک کنیم.</AppText>
-            )}
-          </>
-        )}
-      </ScrollView>
-    </JournalFrame>
+          )}
+          <JournalButton
+            label={busy ? 'در حال فرستادن' : 'فرستادن'}
+            busy={busy}
+            disabled={!isSupportMessage(body)}
+            onPress={() => void send()}
+          />
+          {length > 0 && length < supportLimits.body.min && (
+            <AppText style={styles.muted}>کمی بیشتر توضیح بده تا بتوانیم کمک کنیم.</AppText>
+          )}
+        </>
+      )}
+    </JournalPage>
   );
 }
 

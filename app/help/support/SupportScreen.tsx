@@ -2,13 +2,12 @@ import type { TicketSummary } from 'domain/api/support';
 import { formatJalali } from 'domain/jalali';
 import { supportTopics } from 'domain/support';
 import { router } from 'expo-router';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIcon } from '@/core/journal/JournalIcon';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -24,39 +23,36 @@ export function SupportScreen() {
   const { data, loading, error, retry } = useSupportInbox();
   const tickets = data?.tickets ?? [];
   return (
-    <JournalFrame>
-      <JournalHeader
-        title="درخواست‌های من"
-        actions={<JournalIcon icon="add" label="پیام تازه به پشتیبانی" onPress={writeNew} />}
-      />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={layout.content}>
-        {tickets.length > 0 ? (
-          <SettingsCard>
-            {tickets.map((ticket, index) => (
-              <TicketRow key={ticket.id} ticket={ticket} last={index === tickets.length - 1} />
-            ))}
-          </SettingsCard>
-        ) : (
-          <>
-            <ReadingState
-              loading={loading}
-              error={error}
-              onRetry={retry}
-              loadingTitle="در حال دریافت درخواست‌ها"
-              errorTitle="درخواست‌ها دریافت نشد"
-              errorDetail="اتصال اینترنت را بررسی کن."
-              title="هنوز پیامی به پشتیبانی نفرستاده‌ای"
-              detail="اگر مشکلی داری یا چیزی را پیدا نمی‌کنی، بنویس. جواب همین‌جا نشان داده می‌شود."
-            />
-            {data && (
-              <View style={layout.button}>
-                <JournalButton label="پیام به پشتیبانی" onPress={writeNew} />
-              </View>
-            )}
-          </>
-        )}
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage
+      title="درخواست‌های من"
+      actions={<JournalIcon icon="add" label="پیام تازه به پشتیبانی" onPress={writeNew} />}
+    >
+      {tickets.length > 0 ? (
+        <SettingsCard>
+          {tickets.map((ticket, index) => (
+            <TicketRow key={ticket.id} ticket={ticket} last={index === tickets.length - 1} />
+          ))}
+        </SettingsCard>
+      ) : (
+        <>
+          <ReadingState
+            loading={loading}
+            error={error}
+            onRetry={retry}
+            loadingTitle="در حال دریافت درخواست‌ها"
+            errorTitle="درخواست‌ها دریافت نشد"
+            errorDetail="اتصال اینترنت را بررسی کن."
+            title="هنوز پیامی به پشتیبانی نفرستاده‌ای"
+            detail="اگر مشکلی داری یا چیزی را پیدا نمی‌کنی، بنویس. جواب همین‌جا نشان داده می‌شود."
+          />
+          {data && (
+            <View style={layout.button}>
+              <JournalButton label="پیام به پشتیبانی" onPress={writeNew} />
+            </View>
+          )}
+        </>
+      )}
+    </JournalPage>
   );
 }
 
@@ -96,7 +92,6 @@ function TicketRow({ ticket, last }: { ticket: TicketSummary; last: boolean }) {
 }
 
 const layout = StyleSheet.create({
-  content: { paddingBottom: spacing.xxl },
   button: { paddingHorizontal: spacing.xl },
 });
 

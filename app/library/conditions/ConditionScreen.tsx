@@ -1,9 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { StyleSheet, View } from 'react-native';
 import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingRow } from '../ReadingRow';
@@ -16,32 +15,28 @@ export function ConditionScreen() {
   const loader = useCallback(() => readingRepository.search(title), [title]);
   const { data, loading, error, retry } = useReadingResource(loader);
   return (
-    <JournalFrame>
-      <JournalHeader title={title} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <JournalIntro
-          title="مقاله‌های مرتبط"
-          subtitle="این مطالب آموزشی‌اند و تشخیص پزشکی ارائه نمی‌کنند."
+    <JournalPage title={title}>
+      <JournalIntro
+        title="مقاله‌های مرتبط"
+        subtitle="این مطالب آموزشی‌اند و تشخیص پزشکی ارائه نمی‌کنند."
+      />
+      <View style={styles.rows}>
+        {data?.entries.map((entry) => (
+          <ReadingRow key={entry.id} item={entry} />
+        ))}
+      </View>
+      {!data?.entries.length && (
+        <ReadingState
+          loading={loading}
+          error={error}
+          onRetry={retry}
+          detail="از بینش‌ها، موضوع‌های دیگر را مرور کن."
         />
-        <View style={styles.rows}>
-          {data?.entries.map((entry) => (
-            <ReadingRow key={entry.id} item={entry} />
-          ))}
-        </View>
-        {!data?.entries.length && (
-          <ReadingState
-            loading={loading}
-            error={error}
-            onRetry={retry}
-            detail="از بینش‌ها، موضوع‌های دیگر را مرور کن."
-          />
-        )}
-      </ScrollView>
-    </JournalFrame>
+      )}
+    </JournalPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: spacing.xxl },
   rows: { marginTop: spacing.lg, paddingHorizontal: spacing.xl },
 });

@@ -1,12 +1,11 @@
 import { Image } from 'expo-image';
 import { router } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import visit from '@/assets/library/visit.webp';
 import { AppText } from '@/core/AppText';
-import { DetailHeader } from '@/core/DetailHeader';
 import { Icon } from '@/core/icons';
-import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalIcon } from '@/core/journal/JournalIcon';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
@@ -22,45 +21,44 @@ const about = 'درباره بررسی علائم';
 export function SymptomCheckerScreen() {
   const styles = useThemedStyles(sheet);
   return (
-    <JournalFrame>
-      <DetailHeader
-        title="بررسی علائم"
-        onBack={leaveScreen}
-        action={
-          <JournalIcon
-            icon="info"
-            label={about}
-            onPress={() =>
-              showDialog({
-                title: about,
-                message: 'مقاله‌های مرتبط با علائم را بخوان. این بخش تشخیص پزشکی ارائه نمی‌کند.',
-              })
-            }
-          />
-        }
-      />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <AppText role="heading" weight="bold" style={styles.heading}>
-          شناخت علائم
-        </AppText>
-        <Image
-          source={visit}
-          contentFit="cover"
-          transition={180}
-          accessible
-          accessibilityLabel="ثبت و بررسی علائم سلامت"
-          style={styles.picture}
+    <JournalPage
+      detail
+      title="بررسی علائم"
+      onClose={leaveScreen}
+      actions={
+        <JournalIcon
+          icon="info"
+          label={about}
+          onPress={() =>
+            showDialog({
+              title: about,
+              message: 'مقاله‌های مرتبط با علائم را بخوان. این بخش تشخیص پزشکی ارائه نمی‌کند.',
+            })
+          }
         />
-        <View style={styles.card}>
-          {conditions.map((title) => (
-            <ConditionRow key={title} title={title} isLast={title === conditions.at(-1)} />
-          ))}
-        </View>
-        <AppText style={styles.note}>
-          این بخش مقاله‌های آموزشی را نشان می‌دهد و تشخیص پزشکی یا تحلیل شخصی ارائه نمی‌کند.
-        </AppText>
-      </ScrollView>
-    </JournalFrame>
+      }
+      style={styles.page}
+    >
+      <AppText role="heading" weight="bold" style={styles.heading}>
+        شناخت علائم
+      </AppText>
+      <Image
+        source={visit}
+        contentFit="cover"
+        transition={180}
+        accessible
+        accessibilityLabel="ثبت و بررسی علائم سلامت"
+        style={styles.picture}
+      />
+      <View style={styles.card}>
+        {conditions.map((title) => (
+          <ConditionRow key={title} title={title} isLast={title === conditions.at(-1)} />
+        ))}
+      </View>
+      <AppText style={styles.note}>
+        این بخش مقاله‌های آموزشی را نشان می‌دهد و تشخیص پزشکی یا تحلیل شخصی ارائه نمی‌کند.
+      </AppText>
+    </JournalPage>
   );
 }
 

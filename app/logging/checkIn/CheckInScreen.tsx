@@ -1,14 +1,13 @@
 import { toUiDigits } from 'domain/digits';
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -27,65 +26,67 @@ export function CheckInScreen() {
   const count = checkInQuestions.length;
   const nextLabel = index < count - 1 ? 'ادامه' : 'ذخیره حال امروز';
   return (
-    <JournalFrame>
-      <JournalHeader title="حال امروز" onClose={checkIn.close} />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        {saved ? (
-          <JournalIntro title="حال امروز ثبت شد" subtitle="پاسخ‌ها در حسابت ذخیره شدند." />
-        ) : (
-          <JournalIntro
-            title="کمی از امروزت بگو"
-            subtitle={`پرسش ${toUiDigits(index + 1)} از ${toUiDigits(count)}`}
-          />
-        )}
-        <StepBar reached={saved ? count : index + 1} />
-        {!day.data && <ReadingState loading={day.loading} error={day.error} onRetry={day.retry} />}
-        <JournalCard tone={saved ? 'sage' : 'plain'}>
-          <Image source={image} contentFit="cover" aria-hidden style={styles.image} />
-          {saved ? (
-            <View style={styles.done}>
-              <Icon name="check" />
-              <AppText style={styles.doneText}>برای مرور بقیهٔ روز، به صفحهٔ امروز برگرد.</AppText>
-            </View>
-          ) : (
-            <>
-              <AppText style={styles.topic}>{topic}</AppText>
-              <AppText role="heading" weight="bold" style={styles.question}>
-                {question}
-              </AppText>
-              <View role="radiogroup" aria-label={question} style={styles.answers}>
-                {[true, false].map((value) => (
-                  <Answer
-                    key={String(value)}
-                    label={value ? 'بله' : 'خیر'}
-                    chosen={answer === value}
-                    disabled={saving || !day.data}
-                    onPress={() => checkIn.choose(value)}
-                  />
-                ))}
-              </View>
-            </>
+    <JournalPage
+      title="حال امروز"
+      onClose={checkIn.close}
+      footer={
+        <View style={styles.footer}>
+          {failure && (
+            <AppText role="alert" style={styles.failure}>
+              {failure}
+            </AppText>
           )}
-        </JournalCard>
-        <JournalNotice>
-          ثبت‌ها در حساب شخصی تو ذخیره می‌شوند. پاسخ‌ها با تأیید سؤال آخر ذخیره می‌شوند.
-        </JournalNotice>
-      </ScrollView>
-      <View style={styles.footer}>
-        {failure && (
-          <AppText role="alert" style={styles.failure}>
-            {failure}
-          </AppText>
-        )}
-        {index > 0 && !saved && <BackStep disabled={saving} onPress={checkIn.back} />}
-        <JournalButton
-          label={saved ? 'بازگشت به امروز' : nextLabel}
-          disabled={!saved && answer === undefined}
-          busy={saving}
-          onPress={saved ? checkIn.close : checkIn.advance}
+          {index > 0 && !saved && <BackStep disabled={saving} onPress={checkIn.back} />}
+          <JournalButton
+            label={saved ? 'بازگشت به امروز' : nextLabel}
+            disabled={!saved && answer === undefined}
+            busy={saving}
+            onPress={saved ? checkIn.close : checkIn.advance}
+          />
+        </View>
+      }
+    >
+      {saved ? (
+        <JournalIntro title="حال امروز ثبت شد" subtitle="پاسخ‌ها در حسابت ذخیره شدند." />
+      ) : (
+        <JournalIntro
+          title="کمی از امروزت بگو"
+          subtitle={`پرسش ${toUiDigits(index + 1)} از ${toUiDigits(count)}`}
         />
-      </View>
-    </JournalFrame>
+      )}
+      <StepBar reached={saved ? count : index + 1} />
+      {!day.data && <ReadingState loading={day.loading} error={day.error} onRetry={day.retry} />}
+      <JournalCard tone={saved ? 'sage' : 'plain'}>
+        <Image source={image} contentFit="cover" aria-hidden style={styles.image} />
+        {saved ? (
+          <View style={styles.done}>
+            <Icon name="check" />
+            <AppText style={styles.doneText}>برای مرور بقیهٔ روز، به صفحهٔ امروز برگرد.</AppText>
+          </View>
+        ) : (
+          <>
+            <AppText style={styles.topic}>{topic}</AppText>
+            <AppText role="heading" weight="bold" style={styles.question}>
+              {question}
+            </AppText>
+            <View role="radiogroup" aria-label={question} style={styles.answers}>
+              {[true, false].map((value) => (
+                <Answer
+                  key={String(value)}
+                  label={value ? 'بله' : 'خیر'}
+                  chosen={answer === value}
+                  disabled={saving || !day.data}
+                  onPress={() => checkIn.choose(value)}
+                />
+              ))}
+            </View>
+          </>
+        )}
+      </JournalCard>
+      <JournalNotice>
+        ثبت‌ها در حساب شخصی تو ذخیره می‌شوند. پاسخ‌ها با تأیید سؤال آخر ذخیره می‌شوند.
+      </JournalNotice>
+    </JournalPage>
   );
 }
 

@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { DetailHeader } from '@/core/DetailHeader';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { StyleSheet } from 'react-native';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import { spacing } from '@/core/tokens';
 import { GrowthCard } from './growthCard/GrowthCard';
@@ -8,12 +7,9 @@ import { GrowthCard } from './growthCard/GrowthCard';
 /** The growth of any pregnancy, for whoever would like to look ahead. */
 export function PregnancyGrowthScreen() {
   return (
-    <JournalFrame>
-      <DetailHeader title="مرور رشد بارداری" onBack={leaveScreen} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <GrowthCard explore />
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage detail title="مرور رشد بارداری" onClose={leaveScreen} style={styles.content}>
+      <GrowthCard explore />
+    </JournalPage>
   );
 }
 

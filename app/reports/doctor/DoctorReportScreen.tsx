@@ -1,8 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
@@ -30,44 +29,41 @@ export function DoctorReportScreen() {
   const composer = useComposer(data, params.range);
   const start = reportStart({ ...data, range: composer.range });
   return (
-    <JournalFrame>
-      <JournalHeader title="گزارش برای پزشک" />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <AppText weight="bold" role="heading" style={styles.title}>
-          چه چیزهایی در گزارش باشد؟
-        </AppText>
-        <AppText style={report.body}>
-          فقط بخش‌هایی که روشن کنی در گزارش می‌آیند. در فایل PDF جدول و نمودار هم هست.
-        </AppText>
-        {data.mode !== 'pregnancy' && (
-          <ReportSegment
-            options={rangesOf(data.mode)}
-            selected={composer.range}
-            onSelect={composer.setRange}
-          />
-        )}
-        {data.loading || data.failed ? (
-          <ReportState loading={data.loading} onRetry={data.retry} />
-        ) : (
-          <>
-            <AppText style={report.muted}>{`بازه: ${reportDate(start)} تا امروز`}</AppText>
-            <SectionsCard mode={data.mode} composer={composer} />
-            <NameCard composer={composer} />
-            <DetailsCard composer={composer} />
-            {composer.sections.has('notes') && (
-              <NoteChoice
-                entries={data.entries}
-                start={start}
-                today={data.today}
-                composer={composer}
-              />
-            )}
-            <SendPanel composer={composer} />
-          </>
-        )}
-        <ScreenHelpLink helpId="doctor-report" />
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage title="گزارش برای پزشک" style={styles.content}>
+      <AppText weight="bold" role="heading" style={styles.title}>
+        چه چیزهایی در گزارش باشد؟
+      </AppText>
+      <AppText style={report.body}>
+        فقط بخش‌هایی که روشن کنی در گزارش می‌آیند. در فایل PDF جدول و نمودار هم هست.
+      </AppText>
+      {data.mode !== 'pregnancy' && (
+        <ReportSegment
+          options={rangesOf(data.mode)}
+          selected={composer.range}
+          onSelect={composer.setRange}
+        />
+      )}
+      {data.loading || data.failed ? (
+        <ReportState loading={data.loading} onRetry={data.retry} />
+      ) : (
+        <>
+          <AppText style={report.muted}>{`بازه: ${reportDate(start)} تا امروز`}</AppText>
+          <SectionsCard mode={data.mode} composer={composer} />
+          <NameCard composer={composer} />
+          <DetailsCard composer={composer} />
+          {composer.sections.has('notes') && (
+            <NoteChoice
+              entries={data.entries}
+              start={start}
+              today={data.today}
+              composer={composer}
+            />
+          )}
+          <SendPanel composer={composer} />
+        </>
+      )}
+      <ScreenHelpLink helpId="doctor-report" />
+    </JournalPage>
   );
 }
 

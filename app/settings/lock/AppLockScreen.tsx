@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { DetailHeader } from '@/core/DetailHeader';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { GroupLabel } from '../kit/GroupLabel';
 import { LinkRow } from '../kit/LinkRow';
@@ -22,46 +20,44 @@ export function AppLockScreen() {
   const steps = usePinSteps();
   if (steps.step) return <PinStepPage step={steps.step} steps={steps} />;
   return (
-    <JournalFrame>
-      <DetailHeader title="قفل برنامه" />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <GroupLabel title="قفل" />
-        <SettingsCard>
-          <SwitchRow
-            icon="padlock"
-            title="قفل برنامه"
-            subtitle={enabled ? 'روشن' : 'خاموش'}
-            value={enabled}
-            onChange={(on) => steps.open(on ? 'create' : 'verifyOff')}
-          />
-        </SettingsCard>
-        <SettingsNote>
-          {`هر بار که کلوا را باز کنی، رمز ${pinLength} رقمی خواسته می‌شود. تا وقتی قفل باز نشده، هیچ صفحه‌ای دیده نمی‌شود.`}
-        </SettingsNote>
-        {enabled && (
-          <>
-            <GroupLabel title="تنظیم" />
-            <SettingsCard>
-              <SelectRow
-                title="قفل خودکار"
-                value={autoLockLabel(delay)}
-                divided
-                onPress={() => setChoosing(true)}
-              />
-              <LinkRow
-                title="تغییر رمز"
-                subtitle="رمز تازه‌ای بگذار."
-                onPress={() => steps.open('verifyChange')}
-              />
-            </SettingsCard>
-            <SettingsNote>
-              رمز فقط روی همین گوشی ذخیره می‌شود و به حساب یا سرور نمی‌رود. راه بازیابی ندارد؛ اگر
-              یادت برود، باید از حساب خارج شوی و دوباره وارد شوی.
-            </SettingsNote>
-          </>
-        )}
-        <ScreenHelpLink helpId="app-lock" />
-      </ScrollView>
+    <JournalPage detail title="قفل برنامه">
+      <GroupLabel title="قفل" />
+      <SettingsCard>
+        <SwitchRow
+          icon="padlock"
+          title="قفل برنامه"
+          subtitle={enabled ? 'روشن' : 'خاموش'}
+          value={enabled}
+          onChange={(on) => steps.open(on ? 'create' : 'verifyOff')}
+        />
+      </SettingsCard>
+      <SettingsNote>
+        {`هر بار که کلوا را باز کنی، رمز ${pinLength} رقمی خواسته می‌شود. تا وقتی قفل باز نشده، هیچ صفحه‌ای دیده نمی‌شود.`}
+      </SettingsNote>
+      {enabled && (
+        <>
+          <GroupLabel title="تنظیم" />
+          <SettingsCard>
+            <SelectRow
+              title="قفل خودکار"
+              value={autoLockLabel(delay)}
+              divided
+              onPress={() => setChoosing(true)}
+            />
+            <LinkRow
+              title="تغییر رمز"
+              subtitle="رمز تازه‌ای بگذار."
+              onPress={() => steps.open('verifyChange')}
+            />
+          </SettingsCard>
+          <SettingsNote>
+            رمز فقط روی همین گوشی ذخیره می‌شود و به حساب یا سرور نمی‌رود. راه بازیابی ندارد؛ اگر یادت
+            برود، باید از حساب خارج شوی و دوباره وارد شوی.
+          </SettingsNote>
+        </>
+      )}
+      <ScreenHelpLink helpId="app-lock" />
+
       {choosing && (
         <OptionSheet
           title="قفل خودکار"
@@ -74,6 +70,6 @@ export function AppLockScreen() {
           onClose={() => setChoosing(false)}
         />
       )}
-    </JournalFrame>
+    </JournalPage>
   );
 }

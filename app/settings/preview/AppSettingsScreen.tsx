@@ -1,9 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
-import { DetailHeader } from '@/core/DetailHeader';
-import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { LinkRow } from '../kit/LinkRow';
 import { SettingsCard } from '../kit/SettingsCard';
 import { SettingsNote } from '../kit/SettingsNote';
@@ -18,54 +16,51 @@ export function AppSettingsScreen() {
   const [digits, setDigits] = useState(true);
   const [saturday, setSaturday] = useState(true);
   return (
-    <JournalFrame>
-      <DetailHeader title="تنظیمات برنامه" />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <JournalIntro
-          title="نمایش و اتصال‌ها"
-          subtitle="گزینه‌های نمایش را مرور کن و وضعیت اتصال‌ها را ببین."
+    <JournalPage detail title="تنظیمات برنامه">
+      <JournalIntro
+        title="نمایش و اتصال‌ها"
+        subtitle="گزینه‌های نمایش را مرور کن و وضعیت اتصال‌ها را ببین."
+      />
+      <SettingsNote>
+        این کنترل‌ها پیش‌نمایش‌اند؛ تغییرشان فعلاً تنظیمات سراسری برنامه را عوض نمی‌کند.
+      </SettingsNote>
+      <SettingsCard>
+        <LinkRow
+          icon="info"
+          title="منابع داده"
+          subtitle="ببین هر داده از کجا خوانده می‌شود."
+          divided
+          onPress={openArticle('منابع داده')}
         />
-        <SettingsNote>
-          این کنترل‌ها پیش‌نمایش‌اند؛ تغییرشان فعلاً تنظیمات سراسری برنامه را عوض نمی‌کند.
-        </SettingsNote>
-        <SettingsCard>
-          <LinkRow
-            icon="info"
-            title="منابع داده"
-            subtitle="ببین هر داده از کجا خوانده می‌شود."
-            divided
-            onPress={openArticle('منابع داده')}
-          />
-          <LinkRow
-            icon="watch"
-            title="اتصال ساعت هوشمند"
-            subtitle="اتصال ساعت هنوز فعال نیست."
-            onPress={openArticle('اتصال ساعت هوشمند')}
-          />
-        </SettingsCard>
-        <SettingsCard>
-          <SwitchRow
-            title="سیستم متریک"
-            subtitle="کیلوگرم و سانتی‌متر"
-            value={metric}
-            divided
-            onChange={setMetric}
-          />
-          <SwitchRow
-            icon="digits"
-            title="نمایش اعداد فارسی"
-            value={digits}
-            divided
-            onChange={setDigits}
-          />
-          <SwitchRow
-            icon="calendar"
-            title="شروع هفته از شنبه"
-            value={saturday}
-            onChange={setSaturday}
-          />
-        </SettingsCard>
-      </ScrollView>
-    </JournalFrame>
+        <LinkRow
+          icon="watch"
+          title="اتصال ساعت هوشمند"
+          subtitle="اتصال ساعت هنوز فعال نیست."
+          onPress={openArticle('اتصال ساعت هوشمند')}
+        />
+      </SettingsCard>
+      <SettingsCard>
+        <SwitchRow
+          title="سیستم متریک"
+          subtitle="کیلوگرم و سانتی‌متر"
+          value={metric}
+          divided
+          onChange={setMetric}
+        />
+        <SwitchRow
+          icon="digits"
+          title="نمایش اعداد فارسی"
+          value={digits}
+          divided
+          onChange={setDigits}
+        />
+        <SwitchRow
+          icon="calendar"
+          title="شروع هفته از شنبه"
+          value={saturday}
+          onChange={setSaturday}
+        />
+      </SettingsCard>
+    </JournalPage>
   );
 }

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { DetailHeader } from '@/core/DetailHeader';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -15,24 +14,21 @@ export function HideContentScreen() {
   const [relationship, setRelationship] = useState(true);
   const [pregnancy, setPregnancy] = useState(true);
   return (
-    <JournalFrame>
-      <DetailHeader title="مخفی‌کردن محتوا" />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <AppText style={styles.lead}>
-          نمایش موضوع‌ها را در این پیش‌نمایش انتخاب کن. این گزینه‌ها هنوز به فهرست مطالب متصل نیستند و
-          پس از خروج نگه داشته نمی‌شوند.
-        </AppText>
-        <SettingsCard>
-          <SwitchRow
-            title="محتوای رابطه جنسی"
-            value={relationship}
-            divided
-            onChange={setRelationship}
-          />
-          <SwitchRow title="محتوای بارداری" value={pregnancy} onChange={setPregnancy} />
-        </SettingsCard>
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage detail title="مخفی‌کردن محتوا">
+      <AppText style={styles.lead}>
+        نمایش موضوع‌ها را در این پیش‌نمایش انتخاب کن. این گزینه‌ها هنوز به فهرست مطالب متصل نیستند و پس
+        از خروج نگه داشته نمی‌شوند.
+      </AppText>
+      <SettingsCard>
+        <SwitchRow
+          title="محتوای رابطه جنسی"
+          value={relationship}
+          divided
+          onChange={setRelationship}
+        />
+        <SwitchRow title="محتوای بارداری" value={pregnancy} onChange={setPregnancy} />
+      </SettingsCard>
+    </JournalPage>
   );
 }
 

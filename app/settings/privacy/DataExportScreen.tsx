@@ -1,9 +1,8 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { DetailHeader } from '@/core/DetailHeader';
+import { StyleSheet, View } from 'react-native';
 import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { spacing } from '@/core/tokens';
 import { features } from '@/shell/features';
 import { dataExportFileName, exportData } from './dataExport';
@@ -31,28 +30,25 @@ export function DataExportScreen() {
   };
 
   return (
-    <JournalFrame>
-      <DetailHeader title="درخواست اطلاعات" />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <InfoCard
-          title="چه چیزهایی در فایل هست؟"
-          paragraphs={[
-            `نام و روش ورود، تنظیمات، پاسخ‌های پروفایل سلامت، تاریخ‌های پریود، ثبت‌های روزانه، ${assistant}مقاله‌های ذخیره‌شده و تاریخچهٔ خواندن، نظرها و پیام‌های پشتیبانی.`,
-          ]}
-        />
-        <InfoCard
-          title="فایل کجا ذخیره می‌شود؟"
-          paragraphs={[
-            'بعد از زدن دکمه، پوشه‌ای روی گوشی انتخاب کن. فایل با فرمت JSON همان‌جا ذخیره می‌شود و کلوا نسخه‌ای از آن را روی گوشی نگه نمی‌دارد.',
-            'ثبت‌های سلامتت در این فایل خوانا هستند. آن را فقط برای کسی بفرست که به او اعتماد داری.',
-          ]}
-        />
-        <View style={styles.action}>
-          <JournalButton label="دریافت فایل داده‌ها" busy={busy} onPress={save} />
-          <ResultLine result={result} />
-        </View>
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage detail title="درخواست اطلاعات">
+      <InfoCard
+        title="چه چیزهایی در فایل هست؟"
+        paragraphs={[
+          `نام و روش ورود، تنظیمات، پاسخ‌های پروفایل سلامت، تاریخ‌های پریود، ثبت‌های روزانه، ${assistant}مقاله‌های ذخیره‌شده و تاریخچهٔ خواندن، نظرها و پیام‌های پشتیبانی.`,
+        ]}
+      />
+      <InfoCard
+        title="فایل کجا ذخیره می‌شود؟"
+        paragraphs={[
+          'بعد از زدن دکمه، پوشه‌ای روی گوشی انتخاب کن. فایل با فرمت JSON همان‌جا ذخیره می‌شود و کلوا نسخه‌ای از آن را روی گوشی نگه نمی‌دارد.',
+          'ثبت‌های سلامتت در این فایل خوانا هستند. آن را فقط برای کسی بفرست که به او اعتماد داری.',
+        ]}
+      />
+      <View style={styles.action}>
+        <JournalButton label="دریافت فایل داده‌ها" busy={busy} onPress={save} />
+        <ResultLine result={result} />
+      </View>
+    </JournalPage>
   );
 }
 

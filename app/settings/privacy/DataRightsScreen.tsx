@@ -1,7 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { ScrollView } from 'react-native';
-import { DetailHeader } from '@/core/DetailHeader';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { features } from '@/shell/features';
 import { InfoCard } from './InfoCard';
 
@@ -12,24 +10,21 @@ const onDevice = features.assistant
 export function DataRightsScreen() {
   const { title } = useLocalSearchParams<{ title?: string }>();
   return (
-    <JournalFrame>
-      <DetailHeader title={title || 'داده‌ها و حریم خصوصی'} />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <InfoCard
-          title="نسخه فعلی چه چیزی نگه می‌دارد؟"
-          paragraphs={[
-            'نام، تنظیمات، پاسخ‌های آنبوردینگ، اطلاعات چرخه و ثبت‌های روزانه در حساب تو ذخیره می‌شوند. پس از ورود به همین حساب می‌توانی آن‌ها را دریافت و ویرایش کنی.',
-            onDevice,
-          ]}
-        />
-        <InfoCard
-          title="گرفتن فایل یا پاک کردن"
-          paragraphs={[
-            'در «تنظیمات حریم خصوصی»، ردیف «درخواست اطلاعات» فایل همهٔ داده‌های حسابت را می‌دهد و «پاک کردن داده‌های سلامت» ثبت‌های سلامت را پاک می‌کند.',
-            'ردیف «قفل برنامه» در همان صفحه، یک رمز 4 رقمی جلوی باز شدن اپ می‌گذارد. رمز روی همین گوشی می‌ماند و به حساب فرستاده نمی‌شود.',
-          ]}
-        />
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage detail title={title || 'داده‌ها و حریم خصوصی'}>
+      <InfoCard
+        title="نسخه فعلی چه چیزی نگه می‌دارد؟"
+        paragraphs={[
+          'نام، تنظیمات، پاسخ‌های آنبوردینگ، اطلاعات چرخه و ثبت‌های روزانه در حساب تو ذخیره می‌شوند. پس از ورود به همین حساب می‌توانی آن‌ها را دریافت و ویرایش کنی.',
+          onDevice,
+        ]}
+      />
+      <InfoCard
+        title="گرفتن فایل یا پاک کردن"
+        paragraphs={[
+          'در «تنظیمات حریم خصوصی»، ردیف «درخواست اطلاعات» فایل همهٔ داده‌های حسابت را می‌دهد و «پاک کردن داده‌های سلامت» ثبت‌های سلامت را پاک می‌کند.',
+          'ردیف «قفل برنامه» در همان صفحه، یک رمز 4 رقمی جلوی باز شدن اپ می‌گذارد. رمز روی همین گوشی می‌ماند و به حساب فرستاده نمی‌شود.',
+        ]}
+      />
+    </JournalPage>
   );
 }

@@ -1,10 +1,9 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppStore } from '@/core/appStore';
-import { DetailHeader } from '@/core/DetailHeader';
 import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
 import { features } from '@/shell/features';
@@ -43,37 +42,32 @@ export function DeleteHealthDataScreen() {
   };
 
   return (
-    <JournalFrame>
-      <DetailHeader title="پاک کردن داده‌های سلامت" />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <InfoCard title="چه چیزهایی پاک می‌شود؟" paragraphs={[deleted]} />
-        <InfoCard
-          title="چه چیزهایی می‌ماند؟"
-          paragraphs={[
-            'حساب و روش ورود، نام، مقاله‌های ذخیره‌شده، نظرها و پیام‌های پشتیبانی. بعد از پاک شدن، سؤال‌های شروع کلوا را دوباره جواب می‌دهی.',
-          ]}
-        />
-        <InfoCard
-          title="اول نسخه‌ای بگیر"
-          paragraphs={[
-            'پاک شدن برگشت ندارد. اگر این ثبت‌ها را بعداً لازم داری، قبلش فایلشان را بگیر.',
-          ]}
-        >
-          <View style={styles.export}>
-            <JournalButton
-              secondary
-              label="درخواست اطلاعات"
-              disabled={busy}
-              onPress={() => router.push('/(app)/data-export')}
-            />
-          </View>
-        </InfoCard>
-        <View style={styles.action}>
-          <JournalButton label="پاک کردن داده‌های سلامت" busy={busy} onPress={ask} />
-          <ResultLine result={result} />
+    <JournalPage detail title="پاک کردن داده‌های سلامت">
+      <InfoCard title="چه چیزهایی پاک می‌شود؟" paragraphs={[deleted]} />
+      <InfoCard
+        title="چه چیزهایی می‌ماند؟"
+        paragraphs={[
+          'حساب و روش ورود، نام، مقاله‌های ذخیره‌شده، نظرها و پیام‌های پشتیبانی. بعد از پاک شدن، سؤال‌های شروع کلوا را دوباره جواب می‌دهی.',
+        ]}
+      />
+      <InfoCard
+        title="اول نسخه‌ای بگیر"
+        paragraphs={['پاک شدن برگشت ندارد. اگر این ثبت‌ها را بعداً لازم داری، قبلش فایلشان را بگیر.']}
+      >
+        <View style={styles.export}>
+          <JournalButton
+            secondary
+            label="درخواست اطلاعات"
+            disabled={busy}
+            onPress={() => router.push('/(app)/data-export')}
+          />
         </View>
-      </ScrollView>
-    </JournalFrame>
+      </InfoCard>
+      <View style={styles.action}>
+        <JournalButton label="پاک کردن داده‌های سلامت" busy={busy} onPress={ask} />
+        <ResultLine result={result} />
+      </View>
+    </JournalPage>
   );
 }
 

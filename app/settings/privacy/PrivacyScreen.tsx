@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { DetailHeader } from '@/core/DetailHeader';
 import { Icon } from '@/core/icons';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -51,21 +50,18 @@ export function PrivacyScreen() {
     href: '/(app)/app-lock',
   };
   return (
-    <JournalFrame>
-      <DetailHeader title="تنظیمات حریم خصوصی" />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <PersonalHero
-          eyebrow="حریم شخصی"
-          title="بدان چه چیزی نگه داشته می‌شود"
-          description="وضعیت داده‌ها و محدودیت‌های این نسخه را یکجا ببین."
-          icon="shield"
-        />
-        <LinkGroup title="عمومی" links={general} />
-        <LinkGroup title="حریم خصوصی من" links={mine} />
-        <LinkGroup title="امنیت" links={[lock]} />
-        <DataPanel />
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage detail title="تنظیمات حریم خصوصی">
+      <PersonalHero
+        eyebrow="حریم شخصی"
+        title="بدان چه چیزی نگه داشته می‌شود"
+        description="وضعیت داده‌ها و محدودیت‌های این نسخه را یکجا ببین."
+        icon="shield"
+      />
+      <LinkGroup title="عمومی" links={general} />
+      <LinkGroup title="حریم خصوصی من" links={mine} />
+      <LinkGroup title="امنیت" links={[lock]} />
+      <DataPanel />
+    </JournalPage>
   );
 }
 

@@ -1,11 +1,10 @@
 import { toUiDigits } from 'domain/digits';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
 import { isTaskDone } from '@/core/answers/tasks';
 import { useAppStore } from '@/core/appStore';
-import { DetailHeader } from '@/core/DetailHeader';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -22,34 +21,31 @@ export function HealthProfileScreen() {
     .filter(({ rows }) => rows.length > 0);
   const tasks = groups.flatMap(({ rows }) => rows.map(({ task }) => task));
   return (
-    <JournalFrame>
-      <DetailHeader title="پروفایل سلامت" />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <PersonalHero
-          eyebrow="پروفایل سلامت"
-          title="اطلاعاتت را مرور کن"
-          description="هر بخش را جدا باز کن و پاسخ‌ها را ویرایش کن."
-          icon="symptoms"
+    <JournalPage detail title="پروفایل سلامت">
+      <PersonalHero
+        eyebrow="پروفایل سلامت"
+        title="اطلاعاتت را مرور کن"
+        description="هر بخش را جدا باز کن و پاسخ‌ها را ویرایش کن."
+        icon="symptoms"
+      />
+      <Completion
+        done={tasks.filter((task) => isTaskDone(task, answers)).length}
+        total={tasks.length}
+      />
+      {experience === 'pregnancy' && <PregnancyTime />}
+      {groups.map(({ title, rows }) => (
+        <LinkGroup
+          key={title}
+          title={title}
+          links={rows.map(({ label, task }) => ({
+            title: label,
+            subtitle: answerSummary(task, answers) ?? 'ثبت نشده',
+            href: { pathname: '/(app)/complete-profile', params: { task: task.id } },
+          }))}
         />
-        <Completion
-          done={tasks.filter((task) => isTaskDone(task, answers)).length}
-          total={tasks.length}
-        />
-        {experience === 'pregnancy' && <PregnancyTime />}
-        {groups.map(({ title, rows }) => (
-          <LinkGroup
-            key={title}
-            title={title}
-            links={rows.map(({ label, task }) => ({
-              title: label,
-              subtitle: answerSummary(task, answers) ?? 'ثبت نشده',
-              href: { pathname: '/(app)/complete-profile', params: { task: task.id } },
-            }))}
-          />
-        ))}
-        <SettingsNote>پاسخ‌ها را هر زمان لازم بود اصلاح کن. پیش‌بینی‌ها تخمینی‌اند.</SettingsNote>
-      </ScrollView>
-    </JournalFrame>
+      ))}
+      <SettingsNote>پاسخ‌ها را هر زمان لازم بود اصلاح کن. پیش‌بینی‌ها تخمینی‌اند.</SettingsNote>
+    </JournalPage>
   );
 }
 

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
 import { Icon } from '@/core/icons';
 import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -31,27 +30,21 @@ export function AddPhoneScreen() {
   }, []);
 
   return (
-    <JournalFrame>
-      <JournalHeader title="افزودن شماره موبایل" />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: keyboard }}
-      >
-        <View style={styles.badge}>
-          <Icon name="phone" variant="twotone" size={26} color={colors.home.accent} />
-        </View>
-        <JournalCard>
-          {linked ? (
-            <AppText style={styles.text}>شماره موبایل روی حسابت ثبت است و تغییر نمی‌کند.</AppText>
-          ) : linking.step === 'phone' ? (
-            <LinkPhoneStep linking={linking} />
-          ) : (
-            <LinkCodeStep linking={linking} />
-          )}
-        </JournalCard>
-        <StatusLine text={linking.message || error} />
-      </ScrollView>
-    </JournalFrame>
+    <JournalPage title="افزودن شماره موبایل" style={{ paddingBottom: keyboard }}>
+      <View style={styles.badge}>
+        <Icon name="phone" variant="twotone" size={26} color={colors.home.accent} />
+      </View>
+      <JournalCard>
+        {linked ? (
+          <AppText style={styles.text}>شماره موبایل روی حسابت ثبت است و تغییر نمی‌کند.</AppText>
+        ) : linking.step === 'phone' ? (
+          <LinkPhoneStep linking={linking} />
+        ) : (
+          <LinkCodeStep linking={linking} />
+        )}
+      </JournalCard>
+      <StatusLine text={linking.message || error} />
+    </JournalPage>
   );
 }
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -47,61 +46,55 @@ export function CalendarFiltersScreen() {
   const { save, outcome, busy } = useFilterSaving(current);
   const [legend, setLegend] = useState(false);
   return (
-    <JournalFrame>
-      <JournalHeader title="فیلتر تقویم" onClose={() => leaveScreen('/(app)/calendar')} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <SettingsNote>انتخاب کن چه نشانه‌ها و علائمی روی تقویم دیده شوند.</SettingsNote>
-        {current.loading || current.error ? (
-          <ReadingState loading={current.loading} error={current.error} onRetry={current.retry} />
-        ) : (
-          <>
-            <GroupLabel title="نشانه‌های تقویم" />
-            <SettingsCard>
-              {switches.map(({ field, ...row }, index) => (
-                <SwitchRow
-                  key={field}
-                  title={row.title}
-                  subtitle={'subtitle' in row ? row.subtitle : undefined}
-                  icon={row.icon}
-                  value={filters[field]}
-                  divided={index < switches.length - 1}
-                  disabled={busy || ('estimate' in row && !filters.showPredictions)}
-                  onChange={(value) => save({ [field]: value })}
-                />
-              ))}
-            </SettingsCard>
-            <SymptomFilters
-              chosen={filters.symptoms}
-              today={today}
-              busy={busy}
-              onChange={(symptoms) => save({ symptoms })}
-            />
-            <SettingsCard>
-              <LinkRow title="راهنمای نشانه‌های تقویم" onPress={() => setLegend(true)} />
-            </SettingsCard>
-          </>
-        )}
-        {outcome && (
-          <AppText
-            aria-live="polite"
-            style={[styles.outcome, outcome === 'failed' && styles.failed]}
-          >
-            {outcomes[outcome]}
-          </AppText>
-        )}
-      </ScrollView>
+    <JournalPage title="فیلتر تقویم" onClose={() => leaveScreen('/(app)/calendar')}>
+      <SettingsNote>انتخاب کن چه نشانه‌ها و علائمی روی تقویم دیده شوند.</SettingsNote>
+      {current.loading || current.error ? (
+        <ReadingState loading={current.loading} error={current.error} onRetry={current.retry} />
+      ) : (
+        <>
+          <GroupLabel title="نشانه‌های تقویم" />
+          <SettingsCard>
+            {switches.map(({ field, ...row }, index) => (
+              <SwitchRow
+                key={field}
+                title={row.title}
+                subtitle={'subtitle' in row ? row.subtitle : undefined}
+                icon={row.icon}
+                value={filters[field]}
+                divided={index < switches.length - 1}
+                disabled={busy || ('estimate' in row && !filters.showPredictions)}
+                onChange={(value) => save({ [field]: value })}
+              />
+            ))}
+          </SettingsCard>
+          <SymptomFilters
+            chosen={filters.symptoms}
+            today={today}
+            busy={busy}
+            onChange={(symptoms) => save({ symptoms })}
+          />
+          <SettingsCard>
+            <LinkRow title="راهنمای نشانه‌های تقویم" onPress={() => setLegend(true)} />
+          </SettingsCard>
+        </>
+      )}
+      {outcome && (
+        <AppText aria-live="polite" style={[styles.outcome, outcome === 'failed' && styles.failed]}>
+          {outcomes[outcome]}
+        </AppText>
+      )}
+
       {legend && (
         <CalendarSheet title="نشانه‌های تقویم" onClose={() => setLegend(false)}>
           <CalendarLegend />
         </CalendarSheet>
       )}
-    </JournalFrame>
+    </JournalPage>
   );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    content: { paddingBottom: spacing.xxl },
     outcome: {
       ...readingTypography.caption,
       marginTop: spacing.md,

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { DetailHeader } from '../DetailHeader';
+import { spacing } from '../tokens';
+import { JournalFrame } from './JournalFrame';
+import { JournalHeader } from './JournalHeader';
+
+type Props = {
+  title: string;
+  onClose?: () => void;
+  actions?: ReactNode;
+  /** Headed like the pages behind the settings. */
+  detail?: boolean;
+  children: ReactNode;
+  /** Of what scrolls. */
+  style?: StyleProp<ViewStyle>;
+  /** Stays below what scrolls. */
+  footer?: ReactNode;
+};
+
+/** A screen with a header and all the rest scrolling under it. */
+export function JournalPage({ title, onClose, actions, detail, children, style, footer }: Props) {
+  return (
+    <JournalFrame>
+      {detail ? (
+        <DetailHeader title={title} action={actions} onBack={onClose} />
+      ) : (
+        <JournalHeader title={title} actions={actions} onClose={onClose} />
+      )}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, style]}
+      >
+        {children}
+      </ScrollView>
+      {footer}
+    </JournalFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: spacing.xxl } });
