@@ -6,7 +6,7 @@ import type { Palette } from './palettes';
 import { useTheme, useThemedStyles } from './theme';
 import { radius, spacing } from './tokens';
 
-export type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost';
+type ButtonVariant = 'primary' | 'secondary' | 'outline' | 'ghost';
 
 type Props = {
   title: string;

@@ -2,7 +2,7 @@ import type { CommunityProfile } from 'domain/community';
 import type { ExperienceMode } from 'domain/experience';
 import type { ProfileAnswers } from './answers/profileAnswers';
 
-export type AppPhase = 'boot' | 'unauthenticated' | 'needsOnboarding' | 'authenticated';
+type AppPhase = 'boot' | 'unauthenticated' | 'needsOnboarding' | 'authenticated';
 
 /** A saved post of another user. */
 export type Bookmark = { id: string; kind: string; title: string };

@@ -8,7 +8,7 @@ import { appUpdateDevice, supportDevice } from './appDevice';
 import { AuthError } from './authError';
 import { googleWebClientId, serverAddress } from './buildSettings';
 
-export const SESSION_KEY = 'quorel.session';
+const SESSION_KEY = 'quorel.session';
 export const otpCodeLength = () => 4;
 export const isApiAuthConfigured = serverAddress !== '';
 
@@ -42,7 +42,7 @@ function connected() {
  * Asks the back end on behalf of the signed-in user. With `expectedUserId` nothing is sent once
  * somebody else has signed in.
  */
-export async function authenticatedRequest<Reply>(
+async function authenticatedRequest<Reply>(
   path: string,
   method?: Method,
   body?: unknown,

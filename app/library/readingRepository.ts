@@ -33,7 +33,7 @@ const featuredCategories: Record<ExperienceMode, string> = {
 };
 
 /** Reads public content; a reply serves for five minutes, and callers at once share one request. */
-export function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) {
+function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) {
   const held = new Map<string, { value: unknown; until: number }>();
   const pending = new Map<string, Promise<unknown>>();
 

@@ -28,7 +28,7 @@ const kindsOfSex = [
 const climaxAndDesire = ['ارگاسم', 'بدون ارگاسم', 'میل زیاد', 'میل معمولی', 'میل کم'];
 
 /** What the daily log offers, in its order. */
-export const loggerCategories: LogCategory[] = [
+const loggerCategories: LogCategory[] = [
   { title: 'حال و احساس', tint: 'mood', icon: 'mood', items: moodLabels },
   {
     title: 'رابطه و میل جنسی',

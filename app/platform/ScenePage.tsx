@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-export type Scene = { stage: number; motion: boolean };
+type Scene = { stage: number; motion: boolean };
 
 export type ScenePageHandle = { show: (scene: Scene) => void };
 

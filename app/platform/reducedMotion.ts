@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-export const isMotionReduced = () => AccessibilityInfo.isReduceMotionEnabled();
-
 /** Whether she asked the system for less motion; `untilKnown` stands until it has answered. */
 export function useReducedMotion(untilKnown?: boolean): boolean;
 export function useReducedMotion(untilKnown: null): boolean | null;
@@ -10,7 +8,7 @@ export function useReducedMotion(untilKnown: boolean | null = false): boolean | 
   const [reduced, setReduced] = useState(untilKnown);
   useEffect(() => {
     let gone = false;
-    isMotionReduced()
+    AccessibilityInfo.isReduceMotionEnabled()
       .catch(() => true)
       .then((value) => gone || setReduced(value));
     const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);

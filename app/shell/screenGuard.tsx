@@ -34,14 +34,14 @@ export function partnerScreenLayout({
   );
 }
 
-export function PartnerAccessBoundary({ routeName, children }: Guarded) {
+function PartnerAccessBoundary({ routeName, children }: Guarded) {
   const companion = useAccountStore(({ account }) => account?.usage === 'partner');
   if (features.partner && companion && !companionRouteAllowed(routeName))
     return <Redirect href="/(app)/partner-home" />;
   return children;
 }
 
-export function CompanionHomeAccess({ children }: { children: ReactElement }) {
+function CompanionHomeAccess({ children }: { children: ReactElement }) {
   const phase = useAppStore((state) => state.phase);
   if (phase === 'boot') return null;
   if (phase === 'unauthenticated') return <Redirect href="/(auth)/login" />;
@@ -49,7 +49,7 @@ export function CompanionHomeAccess({ children }: { children: ReactElement }) {
   return children;
 }
 
-export function PhaseGuard({ routeName, children }: Guarded) {
+function PhaseGuard({ routeName, children }: Guarded) {
   const phase = useAppStore((state) => state.phase);
   if (phase === 'boot') return <BootIndicator />;
   if (phase === 'unauthenticated') return <Redirect href="/(auth)/login" />;

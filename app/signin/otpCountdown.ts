@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { otpRetryAt } from '@/core/session';
 import { onForegroundChange } from '@/platform/foreground';
 
-export const otpSecondsRemaining = (retryAt: number, now: number) =>
+const otpSecondsRemaining = (retryAt: number, now: number) =>
   Number.isFinite(retryAt) ? Math.max(0, Math.ceil((retryAt - now) / 1000)) : 0;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The time stands between isolate marks so that it reads left to right inside the sentence. */
-export function otpCountdownLabel(seconds: number): string {
+function otpCountdownLabel(seconds: number): string {
   const whole = Math.max(0, Math.ceil(seconds));
   const hours = Math.floor(whole / 3600);
   const parts = [Math.floor(whole / 60) % 60, whole % 60];

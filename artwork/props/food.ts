@@ -1,4 +1,4 @@
-import { cream, peach, plum, sage, type Tones } from '../kit/colours';
+import { cream, plum, sage, type Tones } from '../kit/colours';
 import { box, ellipse, limb, shape } from '../kit/curves';
 import { blend, fill, inside, place, radiate, stroke } from '../kit/paint';
 import { scatter } from '../kit/scatter';
@@ -121,4 +121,3 @@ export const apple: Tones = {
   deep: '#8E3544',
 };
 export const greenFruit: Tones = { ...sage, light: '#DDEBC4', base: '#A9C987' };
-export const apricot: Tones = { ...peach, light: '#FFE2B8', base: '#F7B26C', shade: '#E08A4C' };

@@ -33,10 +33,7 @@ export function estimatedPeriodDays(
 }
 
 /** The days of the next period. */
-export function predictedPeriodDays(
-  snapshot: CycleSnapshot | undefined,
-  today: DateKey,
-): DateKey[] {
+function predictedPeriodDays(snapshot: CycleSnapshot | undefined, today: DateKey): DateKey[] {
   const start = snapshot?.prediction.periodStart;
   const length = snapshot && periodLength(snapshot);
   if (!start || !length || snapshot.prediction.forecastStatus !== 'available') return [];

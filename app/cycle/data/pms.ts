@@ -45,7 +45,7 @@ function markedDays(entries: DailyEntry[], today: DateKey): DateKey[] {
 }
 
 /** So many days before the next period. */
-export const PMS_PREVIEW_WINDOW_DAYS = 7;
+const PMS_PREVIEW_WINDOW_DAYS = 7;
 
 type RecordedCycle = {
   start: DateKey;

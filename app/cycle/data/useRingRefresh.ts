@@ -7,9 +7,9 @@ import { cycleJournalRepository } from './cycleJournalRepository';
 import { nextPeriodStart, useCycleRefresh } from './cycleRefresh';
 import type { useCycle } from './useCycle';
 
-export const RING_BUSY_MIN_MS = 1200;
-export const RING_DONE_MS = 900;
-export const RING_NOTICE_MS = 6000;
+const RING_BUSY_MIN_MS = 1200;
+const RING_DONE_MS = 900;
+const RING_NOTICE_MS = 6000;
 
 export type RingStatus = 'busy' | 'done' | 'error';
 type Change<Day> = { kind: 'same' } | { kind: 'moved'; from: Day | null; to: Day };
@@ -17,7 +17,7 @@ export type RingChange = Change<DateKey>;
 /** The same with dates as they are read. */
 export type RingNotice = Change<string>;
 
-export function ringChange(from: DateKey | null, to: DateKey | null): RingChange | null {
+function ringChange(from: DateKey | null, to: DateKey | null): RingChange | null {
   if (!to) return null;
   return from === to ? { kind: 'same' } : { kind: 'moved', from, to };
 }
@@ -45,10 +45,6 @@ export function useRingRefresh({
 
   const run = useRef(0);
   const previousStart = useRef<DateKey | null>(null);
-  const reloadCaller = useRef(retry);
-  useEffect(() => {
-    reloadCaller.current = retry;
-  });
 
   const refresh = useCallback(async () => {
     run.current += 1;
@@ -69,7 +65,7 @@ export function useRingRefresh({
     if (overtaken()) return;
     setLocal(snapshot);
     setStatus('done');
-    reloadCaller.current();
+    retry();
     const change = ringChange(previousStart.current, nextPeriodStart(snapshot));
     await pause(RING_DONE_MS);
     if (overtaken()) return;
@@ -78,7 +74,7 @@ export function useRingRefresh({
     setNotice(readableNotice(change));
     await pause(RING_NOTICE_MS);
     if (!overtaken()) setNotice(null);
-  }, []);
+  }, [retry]);
 
   useFocusEffect(
     useCallback(() => {

@@ -4,7 +4,7 @@ import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { emptyRecord, type GuideRecord, parseGuideRecord } from './guideRecord';
 import type { TipId } from './tips';
 
-export const GUIDE_KEY = 'quorel.guide.v1';
+const GUIDE_KEY = 'quorel.guide.v1';
 const MOST_VIEWED = 10;
 
 export type GuideTask =

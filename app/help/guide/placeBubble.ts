@@ -1,6 +1,6 @@
 import type { Rect } from './spotlight';
 
-export const SPOTLIGHT_GAP = 12;
+const SPOTLIGHT_GAP = 12;
 const EDGE = 8;
 const INSIDE = 16;
 

@@ -13,7 +13,7 @@ import type { WeekChoice } from './useWeekChoice';
 const SHOWN = 5;
 
 /** The chosen week with its neighbours. */
-export function weeksAround(week: number): number[] {
+function weeksAround(week: number): number[] {
   const { min, max } = pregnancyWeekLimits;
   const first = Math.max(min, Math.min(week - 2, max - SHOWN + 1));
   return Array.from({ length: SHOWN }, (_, index) => first + index);

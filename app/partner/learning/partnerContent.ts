@@ -32,7 +32,7 @@ export type PartnerQuiz = Companion & { questions: PartnerQuestion[] };
 
 export type PartnerPoll = Companion & { prompt: string; options: Choice[]; privacyNotice: string };
 
-export type PartnerSource = {
+type PartnerSource = {
   id: string;
   title: string;
   url: string;

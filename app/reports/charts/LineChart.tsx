@@ -10,7 +10,7 @@ import { chartScale, linePath, type Values } from './chartPaths';
 
 const Y_LABELS_WIDTH = 30;
 
-export type Series = { id: string; values: Values; color: string; dots?: boolean };
+type Series = { id: string; values: Values; color: string; dots?: boolean };
 /** Shades the positions from one to the other. */
 export type Band = { from: number; to: number; color: string };
 

@@ -12,7 +12,7 @@ export type ReportChart =
   | { kind: 'line'; label: string; unit: string; points: LinePoint[] }
   | ({ kind: 'pattern'; label: string } & PatternTable);
 
-export type LinePoint = { date: string; label: string; value: number };
+type LinePoint = { date: string; label: string; value: number };
 
 export type ReportBlock = {
   key: SectionKey;
