@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { chosenState } from '@/platform/chosenState';
+import { StyleSheet } from 'react-native';
 import { AppText } from './AppText';
+import { Choice } from './Choice';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { radius, readingTypography, spacing } from './tokens';
@@ -23,19 +23,14 @@ type Props = {
 export function Chip({ label, spoken = label, chosen, onPress, radio, inverted, low }: Props) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
+    <Choice
       role={radio ? 'radio' : 'button'}
-      aria-checked={radio ? chosen : undefined}
-      {...(!radio && chosen !== undefined && chosenState(chosen))}
-      aria-label={spoken}
+      label={spoken}
+      chosen={chosen}
       hitSlop={low ? 4 : 0}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.chip,
-        low && styles.low,
-        chosen && (inverted ? styles.inverted : styles.chosen),
-        pressed && styles.pressed,
-      ]}
+      style={[styles.chip, low && styles.low]}
+      chosenStyle={inverted ? styles.inverted : styles.chosen}
     >
       <AppText
         numberOfLines={low ? 1 : undefined}
@@ -44,7 +39,7 @@ export function Chip({ label, spoken = label, chosen, onPress, radio, inverted, 
       >
         {label}
       </AppText>
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -62,7 +57,6 @@ const sheet = ({ home, reading }: Palette) =>
     low: { minHeight: 36, paddingHorizontal: spacing.md },
     chosen: { borderColor: reading.selected, backgroundColor: reading.selected },
     inverted: { borderColor: home.ink, backgroundColor: home.ink },
-    pressed: { opacity: 0.7 },
     label: { ...readingTypography.caption, color: home.ink },
     chosenLabel: { color: reading.onSelected },
     invertedLabel: { color: home.background },

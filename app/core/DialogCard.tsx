@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { DialogButton } from '@/platform/dialogs';
 import { AppText } from './AppText';
+import { Press } from './Press';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { radius, spacing } from './tokens';
@@ -44,15 +45,11 @@ function Choice({ button, onPress }: { button: DialogButton; onPress: () => void
   const styles = useThemedStyles(sheet);
   const style = button.style ?? 'default';
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, styles[style], pressed && styles.pressed]}
-    >
+    <Press onPress={onPress} style={[styles.button, styles[style]]}>
       <AppText weight="semibold" style={[styles.label, styles[`${style}Label`]]}>
         {button.label}
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -81,7 +78,6 @@ const sheet = (colors: Palette) =>
       justifyContent: 'center',
       borderRadius: radius.md,
     },
-    pressed: { opacity: 0.78 },
     default: { backgroundColor: colors.home.accent },
     cancel: { backgroundColor: colors.home.lilacSoft },
     destructive: { borderWidth: 1, borderColor: colors.danger },

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from './AppText';
 import { Icon, type IconName } from './icons';
+import { Press } from './Press';
 import type { Palette } from './palettes';
 import { useTheme, useThemedStyles } from './theme';
 import { readingTypography, spacing } from './tokens';
@@ -19,19 +20,13 @@ export function FoldLine({ title, spoken = title, icon, open, onToggle }: Props)
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={spoken}
-      aria-expanded={open}
-      onPress={onToggle}
-      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-    >
+    <Press label={spoken} aria-expanded={open} onPress={onToggle} style={styles.line}>
       {icon && <Icon name={icon} size={22} />}
       <AppText weight="medium" style={styles.title}>
         {title}
       </AppText>
       <Icon name={open ? 'openUp' : 'dropDown'} size={18} color={colors.home.muted} />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -44,6 +39,5 @@ const sheet = ({ home }: Palette) =>
       gap: spacing.md,
       paddingVertical: spacing.sm,
     },
-    pressed: { opacity: 0.7 },
     title: { ...readingTypography.body, flex: 1, color: home.ink },
   });

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-type Props = {
+type Props = Omit<PressableProps, 'style' | 'onPress' | 'disabled' | 'children'> & {
   /** What the screen reader says; without it, the texts inside speak for themselves. */
   label?: string;
   onPress: () => void;
@@ -19,7 +19,6 @@ type Props = {
   pressedStyle?: StyleProp<ViewStyle>;
   /** How it looks while it can't be pressed. */
   offStyle?: StyleProp<ViewStyle>;
-  hitSlop?: PressableProps['hitSlop'];
   children: ReactNode;
 };
 

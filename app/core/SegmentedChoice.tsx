@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { Choice } from './Choice';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { radius, readingTypography, spacing } from './tokens';
@@ -20,22 +21,18 @@ export function SegmentedChoice<Id extends string>({ title, choices, value, onCh
       {choices.map(({ id, label, spoken = label }) => {
         const chosen = id === value;
         return (
-          <Pressable
+          <Choice
             key={id}
-            role="radio"
-            aria-label={spoken}
-            aria-checked={chosen}
+            label={spoken}
+            chosen={chosen}
             onPress={() => onChange(id)}
-            style={({ pressed }) => [
-              styles.choice,
-              chosen && styles.chosen,
-              pressed && styles.pressed,
-            ]}
+            style={styles.choice}
+            chosenStyle={styles.chosen}
           >
             <AppText weight="semibold" style={[styles.label, chosen && styles.chosenLabel]}>
               {label}
             </AppText>
-          </Pressable>
+          </Choice>
         );
       })}
     </View>
@@ -60,7 +57,6 @@ const sheet = (colors: Palette) =>
       borderRadius: radius.sm,
     },
     chosen: { backgroundColor: colors.reading.selected },
-    pressed: { opacity: 0.7 },
     label: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
     chosenLabel: { color: colors.reading.onSelected },
   });

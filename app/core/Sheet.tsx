@@ -7,6 +7,7 @@ import { Overlay, useLeaving } from '@/platform/overlay';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { AppText } from './AppText';
 import { Icon, type IconName } from './icons';
+import { Press } from './Press';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { radius, readingTypography, spacing } from './tokens';
@@ -76,14 +77,9 @@ function Panel({
             {title}
           </AppText>
           {!footer && (
-            <Pressable
-              role="button"
-              aria-label={closeLabel}
-              onPress={onClose}
-              style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-            >
+            <Press label={closeLabel} onPress={onClose} style={styles.close}>
               <Icon name="close" />
-            </Pressable>
+            </Press>
           )}
         </View>
         <ScrollView
@@ -161,7 +157,6 @@ const sheet = (colors: Palette) =>
       alignItems: 'center',
       justifyContent: 'center',
     },
-    pressed: { opacity: 0.5 },
     body: { flexShrink: 1 },
     footer: { paddingTop: spacing.md },
   });

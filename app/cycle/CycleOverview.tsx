@@ -2,9 +2,10 @@ import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
@@ -29,16 +30,15 @@ export function CycleOverview({ snapshot, dial, future = false }: Props) {
       {snapshot.prediction.forecastStatus === 'available' && (
         <AppText style={styles.source}>{predictionSource(snapshot)}</AppText>
       )}
-      <Pressable
-        role="button"
-        aria-label="مبنای تخمین"
+      <Press
+        label="مبنای تخمین"
         onPress={() => router.push('/(app)/cycle-basis')}
         style={styles.link}
       >
         <AppText weight="semibold" style={styles.linkLabel}>
           مبنای تخمین
         </AppText>
-      </Pressable>
+      </Press>
       {!future && shouldAskPeriodConfirmation(snapshot) && (
         <View style={styles.question}>
           <AppText style={styles.questionText}>

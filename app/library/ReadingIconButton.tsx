@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Choice } from '@/core/Choice';
 import { Icon, type IconName } from '@/core/icons';
 import { useTheme } from '@/core/theme';
 import { radius } from '@/core/tokens';
-import { chosenState } from '@/platform/chosenState';
 
 type Props = {
   icon: IconName;
@@ -23,18 +23,15 @@ export function ReadingIconButton({
 }: Props) {
   const { home } = useTheme().colors;
   return (
-    <Pressable
+    <Choice
       role="button"
-      aria-label={label}
-      {...(selected !== undefined && chosenState(selected))}
-      aria-disabled={disabled}
+      label={label}
+      chosen={selected}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.square,
-        outlined && [styles.outlined, { borderColor: home.line }],
-        (disabled || pressed) && styles.dimmed,
-      ]}
+      style={[styles.square, outlined && styles.outlined, { borderColor: home.line }]}
+      pressedStyle={styles.dimmed}
+      offStyle={styles.dimmed}
     >
       <Icon
         name={icon}
@@ -42,7 +39,7 @@ export function ReadingIconButton({
         size={21}
         color={selected ? home.accent : home.ink}
       />
-    </Pressable>
+    </Choice>
   );
 }
 

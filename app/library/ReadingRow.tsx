@@ -2,9 +2,10 @@ import type { ReadingEntry } from 'domain/api/content';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -32,12 +33,7 @@ export function ReadingRow({ item, completed = false, children }: Props) {
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Pressable
-          role="button"
-          aria-label={item.title}
-          onPress={() => openReading(item)}
-          style={({ pressed }) => [styles.article, pressed && styles.pressed]}
-        >
+        <Press label={item.title} onPress={() => openReading(item)} style={styles.article}>
           <ReadingCover item={item} size="card" style={styles.cover} />
           <View style={styles.texts}>
             <AppText weight="medium" style={styles.title}>
@@ -52,7 +48,7 @@ export function ReadingRow({ item, completed = false, children }: Props) {
               <AppText style={styles.caption}>{completed ? 'خوانده‌شده' : text}</AppText>
             </View>
           </View>
-        </Pressable>
+        </Press>
         <ReadingIconButton
           icon="bookmark"
           label={`${saved ? 'حذف از ذخیره‌ها' : 'ذخیره'}: ${item.title}`}
@@ -81,7 +77,6 @@ const sheet = (colors: Palette) =>
       gap: spacing.md,
       paddingVertical: 6,
     },
-    pressed: { opacity: 0.7 },
     cover: { width: 68, height: 72, borderRadius: radius.sm },
     texts: { flex: 1 },
     title: { ...readingTypography.card, color: colors.home.ink },

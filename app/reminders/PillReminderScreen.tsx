@@ -1,9 +1,10 @@
 import { persianWeekdays } from 'domain/jalali';
 import { Image } from 'expo-image';
 import { useLocalSearchParams } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import medicines from '@/assets/reminders/medication.webp';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
@@ -116,18 +117,19 @@ function Weekdays({ draft }: { draft: MedicationDraft }) {
       {persianWeekdays.map((letter, day) => {
         const chosen = draft.values.days.includes(day);
         return (
-          <Pressable
+          <Choice
             key={letter}
             role="checkbox"
-            aria-label={`روز ${letter}`}
-            aria-checked={chosen}
+            label={`روز ${letter}`}
+            chosen={chosen}
             onPress={() => draft.toggleDay(day)}
-            style={[styles.day, chosen && styles.chosen]}
+            style={styles.day}
+            chosenStyle={styles.chosen}
           >
             <AppText weight="semibold" style={[styles.letter, chosen && styles.chosenLetter]}>
               {letter}
             </AppText>
-          </Pressable>
+          </Choice>
         );
       })}
     </View>

@@ -1,6 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
@@ -44,19 +45,18 @@ export function MethodEditor({ snapshot, isCycle }: { snapshot: CycleSnapshot; i
         {options.map((option) => {
           const selected = option.mode === mode;
           return (
-            <Pressable
+            <Choice
               key={option.mode}
-              role="radio"
-              aria-checked={selected}
-              aria-disabled={saving}
+              chosen={selected}
               disabled={saving}
               onPress={() => editor.setMode(option.mode)}
-              style={[styles.option, selected && styles.selected]}
+              style={styles.option}
+              chosenStyle={styles.selected}
             >
               <AppText weight={selected ? 'semibold' : 'regular'} style={styles.body}>
                 {selected ? `${option.label} ✓` : option.label}
               </AppText>
-            </Pressable>
+            </Choice>
           );
         })}
       </View>

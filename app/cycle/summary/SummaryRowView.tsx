@@ -1,8 +1,9 @@
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
@@ -23,11 +24,10 @@ export function SummaryRowView({ row, last }: { row: SummaryRow; last: boolean }
       ? router.push('/(app)/cycle-history')
       : router.push({ pathname: '/(app)/cycle-detail', params: { current: '0', date } });
   return (
-    <Pressable
-      role="button"
-      aria-label={`${label}، ${value}، ${status}`}
+    <Press
+      label={`${label}، ${value}، ${status}`}
       onPress={open}
-      style={({ pressed }) => [styles.row, !last && styles.ruled, pressed && styles.pressed]}
+      style={[styles.row, !last && styles.ruled]}
     >
       <View style={styles.body}>
         <View style={styles.label}>
@@ -44,7 +44,7 @@ export function SummaryRowView({ row, last }: { row: SummaryRow; last: boolean }
           {status}
         </AppText>
       </View>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -52,7 +52,6 @@ const sheet = (colors: Palette) =>
   StyleSheet.create({
     row: { minHeight: 96, flexDirection: 'row-reverse', alignItems: 'center' },
     ruled: { borderBottomWidth: 1, borderBottomColor: colors.home.line },
-    pressed: { opacity: 0.72 },
     body: { flex: 1 },
     label: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.xs },
     caption: { ...homeTypography.caption, color: colors.home.muted },

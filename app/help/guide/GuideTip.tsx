@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -28,27 +29,21 @@ export function GuideTip({ id }: { id: CoachTipId }) {
       </View>
       <AppText style={styles.body}>{body}</AppText>
       <View style={styles.row}>
-        <Pressable
-          role="button"
-          aria-label="متوجه شدم"
-          onPress={dismiss}
-          style={({ pressed }) => [styles.done, pressed && styles.pressed]}
-        >
+        <Press label="متوجه شدم" onPress={dismiss} style={styles.done}>
           <AppText weight="semibold" style={styles.doneLabel}>
             متوجه شدم
           </AppText>
-        </Pressable>
-        <Pressable
-          role="button"
-          aria-label="بیشتر بخوان"
+        </Press>
+        <Press
+          label="بیشتر بخوان"
           onPress={() => {
             dismiss();
             openHelpArticle(helpId);
           }}
-          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+          style={styles.more}
         >
           <AppText style={styles.moreLabel}>بیشتر بخوان</AppText>
-        </Pressable>
+        </Press>
       </View>
       <View style={styles.arrow} />
     </View>
@@ -78,7 +73,6 @@ const sheet = ({ home }: Palette) =>
     doneLabel: { ...readingTypography.caption, color: home.background },
     more: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.sm },
     moreLabel: { ...readingTypography.caption, textDecorationLine: 'underline', color: home.ink },
-    pressed: { opacity: 0.72 },
     arrow: {
       position: 'absolute',
       right: 32,

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -16,15 +17,14 @@ export function HelpHint({ id, label }: { id: HintId; label?: string }) {
   const [open, setOpen] = useState(false);
   return (
     <>
-      <Pressable
-        role="button"
-        aria-label={label ?? `توضیح: ${hints[id].title}`}
+      <Press
+        label={label ?? `توضیح: ${hints[id].title}`}
         hitSlop={8}
         onPress={() => setOpen(true)}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={styles.button}
       >
         <Icon name="help" size={20} color={colors.home.muted} />
-      </Pressable>
+      </Press>
       {open && <GuideSheet id={id} onClose={() => setOpen(false)} />}
     </>
   );
@@ -50,7 +50,6 @@ function GuideSheet({ id, onClose }: { id: HintId; onClose: () => void }) {
 
 const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   content: { gap: spacing.md },
 });
 

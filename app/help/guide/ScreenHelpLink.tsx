@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -13,15 +14,10 @@ export function ScreenHelpLink({ helpId }: { helpId: ScreenLink }) {
   const label = screenLinks[helpId];
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={() => openHelpArticle(helpId)}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    >
+    <Press label={label} onPress={() => openHelpArticle(helpId)} style={styles.link}>
       <Icon name="help" size={18} color={colors.home.muted} />
       <AppText style={styles.label}>{label}</AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -36,6 +32,5 @@ const sheet = (colors: Palette) =>
       marginVertical: spacing.md,
       paddingHorizontal: spacing.xl,
     },
-    pressed: { opacity: 0.5 },
     label: { ...readingTypography.caption, flexShrink: 1, color: colors.home.muted },
   });

@@ -1,6 +1,7 @@
 import { toUiDigits } from 'domain/digits';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -43,25 +44,19 @@ export function SpotlightBubble({ view, side, top, width, pointsAt, onHeight }: 
         </AppText>
         <View style={styles.buttons}>
           {onNext && (
-            <Pressable
-              role="button"
-              aria-label="بعدی"
-              onPress={onNext}
-              style={({ pressed }) => [styles.next, pressed && styles.pressed]}
-            >
+            <Press label="بعدی" onPress={onNext} style={styles.next}>
               <AppText weight="semibold" style={styles.nextLabel}>
                 بعدی
               </AppText>
-            </Pressable>
+            </Press>
           )}
-          <Pressable
-            role="button"
-            aria-label={onNext ? 'رد کردن راهنما' : 'بستن راهنما'}
+          <Press
+            label={onNext ? 'رد کردن راهنما' : 'بستن راهنما'}
             onPress={onClose}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+            style={styles.close}
           >
             <AppText style={styles.closeLabel}>{onNext ? 'رد کردن' : 'بستن'}</AppText>
-          </Pressable>
+          </Press>
         </View>
       </View>
     </View>
@@ -111,5 +106,4 @@ const sheet = ({ home }: Palette) =>
       textDecorationLine: 'underline',
       color: home.background,
     },
-    pressed: { opacity: 0.72 },
   });

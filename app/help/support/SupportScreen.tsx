@@ -2,12 +2,13 @@ import type { TicketSummary } from 'domain/api/support';
 import { formatJalali } from 'domain/jalali';
 import { supportTopics } from 'domain/support';
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalIcon } from '@/core/journal/JournalIcon';
 import { JournalPage } from '@/core/journal/JournalPage';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -62,11 +63,10 @@ function TicketRow({ ticket, last }: { ticket: TicketSummary; last: boolean }) {
   const { id, number, topic, status, unread, preview, updatedAt } = ticket;
   const { label } = ticketStatus[status];
   return (
-    <Pressable
-      role="button"
-      aria-label={`درخواست ${number}، ${label}. ${preview}`}
+    <Press
+      label={`درخواست ${number}، ${label}. ${preview}`}
       onPress={() => router.push({ pathname: '/(app)/support-ticket', params: { id } })}
-      style={({ pressed }) => [styles.row, !last && styles.divided, pressed && styles.pressed]}
+      style={[styles.row, !last && styles.divided]}
     >
       <View style={styles.texts}>
         <View style={styles.head}>
@@ -87,7 +87,7 @@ function TicketRow({ ticket, last }: { ticket: TicketSummary; last: boolean }) {
         >{`#${number} · ${label} · ${formatJalali(new Date(updatedAt), 'd MMMM')}`}</AppText>
       </View>
       <Icon name="forward" size={18} color={colors.chevron} />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -105,7 +105,6 @@ const sheet = ({ home }: Palette) =>
       paddingVertical: spacing.md,
     },
     divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: home.line },
-    pressed: { opacity: 0.7 },
     texts: { flex: 1 },
     head: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
     topic: { ...readingTypography.body, flexShrink: 1, color: home.ink },

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { FoldLine } from '@/core/FoldLine';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -23,16 +24,15 @@ export function ArticleContents({ titles, onGoTo }: Props) {
       />
       {open &&
         titles.map((title, index) => (
-          <Pressable
+          <Press
             // biome-ignore lint/suspicious/noArrayIndexKey: two headings may read the same.
             key={index}
-            role="button"
-            aria-label={`رفتن به ${title}`}
+            label={`رفتن به ${title}`}
             onPress={() => onGoTo(title)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={styles.row}
           >
             <AppText style={styles.title}>{title}</AppText>
-          </Pressable>
+          </Press>
         ))}
     </View>
   );
@@ -52,6 +52,5 @@ const sheet = (colors: Palette) =>
       alignItems: 'center',
       gap: spacing.md,
     },
-    pressed: { opacity: 0.7 },
     title: { ...readingTypography.body, flex: 1, color: colors.home.ink },
   });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -38,13 +39,13 @@ export function EducationHeader({ tab, onTab, onSearch }: Props) {
         {tabs.map(({ id, label }) => {
           const shown = id === tab;
           return (
-            <Pressable
+            <Choice
               key={id}
               role="tab"
-              aria-label={label}
-              aria-selected={shown}
+              label={label}
+              chosen={shown}
               onPress={() => onTab(id)}
-              style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+              style={styles.tab}
             >
               <AppText
                 weight={shown ? 'bold' : 'regular'}
@@ -53,7 +54,7 @@ export function EducationHeader({ tab, onTab, onSearch }: Props) {
                 {label}
               </AppText>
               <View style={[styles.mark, shown && styles.shownMark]} />
-            </Pressable>
+            </Choice>
           );
         })}
       </View>
@@ -79,7 +80,6 @@ const sheet = (colors: Palette) =>
       borderBottomColor: colors.home.line,
     },
     tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'flex-end' },
-    pressed: { opacity: 0.7 },
     tabLabel: { ...readingTypography.body, textAlign: 'center', color: colors.home.muted },
     shownLabel: { color: colors.home.ink },
     mark: { width: 28, height: 3, marginTop: spacing.xs, borderRadius: radius.pill },

@@ -1,13 +1,13 @@
 import { pregnancyWeekLimits } from 'domain/content';
 import { trimesterNames, trimesterOfWeek } from 'domain/pregnancyCare';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { openDating } from '@/onboarding/switch/openDating';
-import { chosenState } from '@/platform/chosenState';
 import type { WeekChoice } from './useWeekChoice';
 
 const SHOWN = 5;
@@ -60,12 +60,13 @@ type CellProps = { week: number; chosen: boolean; onChoose: () => void };
 function WeekCell({ week, chosen, onChoose }: CellProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
+    <Choice
       role="button"
-      aria-label={`هفته ${week} بارداری`}
-      {...chosenState(chosen)}
+      label={`هفته ${week} بارداری`}
+      chosen={chosen}
       onPress={onChoose}
-      style={({ pressed }) => [styles.week, chosen && styles.chosen, pressed && styles.pressed]}
+      style={styles.week}
+      chosenStyle={styles.chosen}
     >
       <AppText
         weight={chosen ? 'bold' : 'regular'}
@@ -74,7 +75,7 @@ function WeekCell({ week, chosen, onChoose }: CellProps) {
         {week}
       </AppText>
       {chosen && <View style={styles.dot} />}
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -117,7 +118,6 @@ const sheet = (colors: Palette) =>
     },
     chosen: { borderColor: colors.home.ink, backgroundColor: colors.home.ink },
     onChosen: { color: colors.home.background },
-    pressed: { opacity: 0.72 },
     dot: { width: 4, height: 4, borderRadius: radius.pill, backgroundColor: colors.home.accent },
     back: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
     link: {

@@ -1,9 +1,10 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Bookmark } from '@/core/appState';
 import { useAppStore } from '@/core/appStore';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -16,11 +17,10 @@ export function PostRow({ post }: { post: Bookmark }) {
   const { title } = post;
   return (
     <View style={styles.row}>
-      <Pressable
-        role="button"
-        aria-label={title}
+      <Press
+        label={title}
         onPress={() => router.push({ pathname: '/(app)/post', params: { title } })}
-        style={({ pressed }) => [styles.post, pressed && styles.pressed]}
+        style={styles.post}
       >
         <View style={styles.tile}>
           <Icon name="community" color={colors.home.lilacInk} />
@@ -31,7 +31,7 @@ export function PostRow({ post }: { post: Bookmark }) {
           </AppText>
           <AppText style={styles.caption}>گفت‌وگو</AppText>
         </View>
-      </Pressable>
+      </Press>
       <ReadingIconButton
         icon="bookmark"
         label={`حذف از ذخیره‌ها: ${title}`}
@@ -57,7 +57,6 @@ const sheet = (colors: Palette) =>
       alignItems: 'center',
       gap: spacing.md,
     },
-    pressed: { opacity: 0.7 },
     tile: {
       width: 68,
       height: 72,

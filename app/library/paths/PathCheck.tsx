@@ -1,7 +1,8 @@
 import type { ReviewQuestion } from 'domain/api/content';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -65,18 +66,17 @@ type OptionProps = { label: string; chosen: boolean; disabled: boolean; onChoose
 function Option({ label, chosen, disabled, onChoose }: OptionProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="radio"
-      aria-label={label}
-      aria-checked={chosen}
-      aria-disabled={disabled}
+    <Choice
+      label={label}
+      chosen={chosen}
       disabled={disabled}
       onPress={onChoose}
-      style={({ pressed }) => [styles.option, chosen && styles.chosen, pressed && styles.pressed]}
+      style={styles.option}
+      chosenStyle={styles.chosen}
     >
       <View style={[styles.mark, chosen && styles.chosenMark]} />
       <AppText style={[styles.text, styles.label]}>{label}</AppText>
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -98,7 +98,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     chosen: { borderColor: colors.home.ink },
-    pressed: { opacity: 0.7 },
     mark: {
       width: 18,
       height: 18,

@@ -1,7 +1,8 @@
 import { toUiDigits } from 'domain/digits';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
@@ -95,24 +96,21 @@ type AnswerProps = { label: string; chosen: boolean; disabled: boolean; onPress:
 function Answer({ label, chosen, disabled, onPress }: AnswerProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="radio"
-      aria-label={label}
-      aria-checked={chosen}
-      aria-disabled={disabled}
+    <Choice
+      label={label}
+      chosen={chosen}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.answer,
-        chosen && styles.chosen,
-        (disabled || pressed) && styles.dimmed,
-      ]}
+      style={styles.answer}
+      chosenStyle={styles.chosen}
+      pressedStyle={styles.dimmed}
+      offStyle={styles.dimmed}
     >
       <AppText weight="semibold" style={styles.answerLabel}>
         {label}
       </AppText>
       {chosen && <Icon name="check" size={20} />}
-    </Pressable>
+    </Choice>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { Icon, type IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -24,13 +25,14 @@ export function LogChip({ label, icon, tint, selected, onPress }: Props) {
   const styles = useThemedStyles(sheet);
   const { bubble, icon: iconColor } = colors.log[tint];
   return (
-    <Pressable
+    <Choice
       role="checkbox"
-      aria-label={label}
-      aria-checked={selected}
+      label={label}
+      chosen={selected}
       hitSlop={{ top: 6, bottom: 6, left: 2, right: 2 }}
       onPress={onPress}
-      style={({ pressed }) => [styles.chip, selected && styles.selected, pressed && styles.pressed]}
+      style={styles.chip}
+      chosenStyle={styles.selected}
     >
       <View style={[styles.bubble, { backgroundColor: bubble }]}>
         <Icon name={icon} variant="filled" size={17} color={iconColor} />
@@ -41,7 +43,7 @@ export function LogChip({ label, icon, tint, selected, onPress }: Props) {
           <Icon name="check" variant="filled" size={CHECK} />
         </View>
       )}
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -62,7 +64,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     selected: { borderColor: colors.home.accent, backgroundColor: colors.home.accentSoft },
-    pressed: { opacity: 0.7 },
     bubble: {
       width: 26,
       height: 26,

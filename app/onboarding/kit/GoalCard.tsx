@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { Icon, type IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -21,12 +22,12 @@ export function GoalCard({ label, subtitle, icon, tint, accent, selected, onPres
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="radio"
-      aria-label={`${label}. ${subtitle}`}
-      aria-checked={selected}
+    <Choice
+      label={`${label}. ${subtitle}`}
+      chosen={selected}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, selected && styles.selected, pressed && styles.pressed]}
+      style={styles.card}
+      chosenStyle={styles.selected}
     >
       <View style={[styles.picture, { backgroundColor: tint }]}>
         <Icon name={icon} variant="filled" size={30} color={accent} />
@@ -38,7 +39,7 @@ export function GoalCard({ label, subtitle, icon, tint, accent, selected, onPres
         <AppText style={styles.subtitle}>{subtitle}</AppText>
       </View>
       <ChoiceMark chosen={selected} color={colors.home.accent} waiting={styles.waiting} />
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -56,7 +57,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     selected: { borderColor: colors.home.accent, backgroundColor: colors.home.accentSoft },
-    pressed: { opacity: 0.7 },
     picture: {
       width: 54,
       height: 54,

@@ -7,13 +7,13 @@ import {
   persianWeekdays,
   weekdayColumn,
 } from 'domain/jalali';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { chosenState } from '@/platform/chosenState';
 
 type Props = {
   /** Any moment of the month to show. */
@@ -74,14 +74,14 @@ type CellProps = {
 function DayCell({ day, today, picked, beside, disabled, onPress }: CellProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
+    <Choice
       role="button"
-      aria-label={`${formatJalali(day)}${picked ? '، انتخاب شده' : ''}`}
-      {...chosenState(picked)}
-      aria-disabled={disabled}
+      label={`${formatJalali(day)}${picked ? '، انتخاب شده' : ''}`}
+      chosen={picked}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.cell, disabled && styles.disabled]}
+      style={styles.cell}
+      offStyle={styles.disabled}
     >
       {today && (
         <AppText weight="bold" numberOfLines={1} style={styles.today}>
@@ -105,7 +105,7 @@ function DayCell({ day, today, picked, beside, disabled, onPress }: CellProps) {
           ]}
         />
       )}
-    </Pressable>
+    </Choice>
   );
 }
 

@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { chosenState } from '@/platform/chosenState';
 import { ChoiceMark } from './ChoiceMark';
 
 type Props = {
@@ -19,19 +19,20 @@ export function OptionRow({ label, description, selected = false, onPress }: Pro
   const styles = useThemedStyles(sheet);
   const explained = selected && description;
   return (
-    <Pressable
+    <Choice
       role="button"
-      aria-label={explained ? `${label}. ${description}` : label}
-      {...chosenState(selected)}
+      label={explained ? `${label}. ${description}` : label}
+      chosen={selected}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, selected && styles.selected, pressed && styles.pressed]}
+      style={styles.row}
+      chosenStyle={styles.selected}
     >
       <View style={styles.top}>
         <AppText style={[styles.label, selected && styles.selectedText]}>{label}</AppText>
         <ChoiceMark chosen={selected} color={colors.home.accentInk} waiting={styles.waiting} />
       </View>
       {explained ? <AppText style={styles.description}>{description}</AppText> : null}
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -48,7 +49,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     selected: { borderColor: colors.home.accent, backgroundColor: colors.home.accent },
-    pressed: { opacity: 0.7 },
     top: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
     label: { ...readingTypography.body, flex: 1, color: colors.home.ink },
     waiting: { borderWidth: 1, borderColor: colors.home.muted },

@@ -1,9 +1,10 @@
 import type { ExperienceMode } from 'domain/experience';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { primaryGoalFor, selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
 import type { TaskField } from '@/core/answers/tasks';
+import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -36,17 +37,14 @@ export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
       {offered.map((label) => {
         const selected = value.includes(label);
         return (
-          <Pressable
+          <Choice
             key={label}
             role={multi ? 'checkbox' : 'radio'}
-            aria-checked={selected}
-            aria-label={label}
+            label={label}
+            chosen={selected}
             onPress={() => onChange(selectOnboardingChoice(taskId, value, label, multi))}
-            style={({ pressed }) => [
-              styles.row,
-              selected && styles.selected,
-              pressed && styles.pressed,
-            ]}
+            style={styles.row}
+            chosenStyle={styles.selected}
           >
             <AppText style={styles.label}>{label}</AppText>
             {selected ? (
@@ -54,7 +52,7 @@ export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
             ) : (
               <View style={styles.mark} />
             )}
-          </Pressable>
+          </Choice>
         );
       })}
     </View>
@@ -82,7 +80,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     selected: { borderColor: colors.home.lilac, backgroundColor: colors.home.lilacSoft },
-    pressed: { opacity: 0.7 },
     label: { ...readingTypography.body, flex: 1, color: colors.home.ink },
     mark: {
       width: 24,

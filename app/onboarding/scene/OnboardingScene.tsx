@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -12,6 +12,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius } from '@/core/tokens';
@@ -71,14 +72,13 @@ export function OnboardingScene({ kind }: { kind: SceneKind }) {
       </Animated.View>
       <Animated.View aria-hidden style={[styles.dot, { backgroundColor: motif }, dot]} />
       {!reduced && (
-        <Pressable
-          role="button"
-          aria-label={paused ? 'پخش حرکت تصویر' : 'توقف حرکت تصویر'}
+        <Press
+          label={paused ? 'پخش حرکت تصویر' : 'توقف حرکت تصویر'}
           onPress={() => setPaused(!paused)}
           style={styles.pause}
         >
           <Icon name={paused ? 'play' : 'pause'} size={18} color={colors.home.muted} />
-        </Pressable>
+        </Press>
       )}
     </View>
   );

@@ -1,11 +1,12 @@
 import type { ExperienceMode } from 'domain/experience';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { offeredExperiences } from '@/core/answers/experiences';
 import { useAppStore } from '@/core/appStore';
+import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
@@ -65,15 +66,14 @@ function ModeCard({ mode, current, chosen, disabled, onPress }: CardProps) {
   const styles = useThemedStyles(sheet);
   const { title, description } = experienceProfiles[mode];
   return (
-    <Pressable
-      role="radio"
-      aria-checked={chosen}
-      aria-disabled={disabled}
-      aria-label={current ? `${title}، هدف فعلی` : title}
+    <Choice
+      label={current ? `${title}، هدف فعلی` : title}
+      chosen={chosen}
       accessibilityHint={description}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, chosen && styles.chosenCard, pressed && styles.pressed]}
+      style={styles.card}
+      chosenStyle={styles.chosenCard}
     >
       <View style={styles.texts}>
         <AppText weight="bold" style={[styles.name, chosen && styles.chosenText]}>
@@ -91,7 +91,7 @@ function ModeCard({ mode, current, chosen, disabled, onPress }: CardProps) {
       ) : (
         <View style={styles.mark} />
       )}
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -114,7 +114,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     chosenCard: { borderColor: colors.home.accent, backgroundColor: colors.home.accent },
-    pressed: { opacity: 0.7 },
     texts: { flex: 1 },
     name: { ...readingTypography.heading, color: colors.home.ink },
     description: { ...readingTypography.caption, color: colors.home.muted },

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -20,19 +21,20 @@ export function HomeTabs({ selected, onSelect }: Props) {
   return (
     <View role="tablist" style={styles.row}>
       {tabs.map(({ id, title, icon }) => (
-        <Pressable
+        <Choice
           key={id}
           role="tab"
-          aria-label={title}
-          aria-selected={id === selected}
+          label={title}
+          chosen={id === selected}
           onPress={() => onSelect(id)}
-          style={[styles.tab, id === selected && styles.selected]}
+          style={styles.tab}
+          chosenStyle={styles.selected}
         >
           <Icon name={icon} size={22} />
           <AppText weight="medium" style={styles.title}>
             {title}
           </AppText>
-        </Pressable>
+        </Choice>
       ))}
     </View>
   );

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -16,16 +17,16 @@ export function AnswerChoices({ question, options, chosen, onChoose }: Props) {
   return (
     <View role="radiogroup" aria-label={question} style={styles.group}>
       {options.map(({ id, text }) => (
-        <Pressable
+        <Choice
           key={id}
-          role="radio"
-          aria-label={text}
-          aria-checked={id === chosen}
+          label={text}
+          chosen={id === chosen}
           onPress={() => onChoose(id)}
-          style={[styles.option, id === chosen && styles.chosen]}
+          style={styles.option}
+          chosenStyle={styles.chosen}
         >
           <AppText style={styles.text}>{text}</AppText>
-        </Pressable>
+        </Choice>
       ))}
     </View>
   );

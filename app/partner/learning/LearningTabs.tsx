@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -12,18 +13,19 @@ export function LearningTabs<Id extends string>({ tabs, selected, onSelect }: Pr
   return (
     <View role="tablist" style={styles.row}>
       {tabs.map(({ id, title, spoken = title }) => (
-        <Pressable
+        <Choice
           key={id}
           role="tab"
-          aria-label={spoken}
-          aria-selected={id === selected}
+          label={spoken}
+          chosen={id === selected}
           onPress={() => onSelect(id)}
-          style={[styles.tab, id === selected && styles.selected]}
+          style={styles.tab}
+          chosenStyle={styles.selected}
         >
           <AppText weight="medium" style={styles.title}>
             {title}
           </AppText>
-        </Pressable>
+        </Choice>
       ))}
     </View>
   );

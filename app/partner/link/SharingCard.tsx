@@ -4,8 +4,9 @@ import {
   partnerScopes,
   partnerWellbeing,
 } from 'domain/partner';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
@@ -32,12 +33,11 @@ export function SharingCard({ editor }: { editor: PartnerEditorState }) {
         const { title, detail } = partnerScopes[scope];
         const chosen = editor.scopes.includes(scope);
         return (
-          <Pressable
+          <Choice
             key={scope}
             role="checkbox"
-            aria-label={title}
-            aria-checked={chosen}
-            aria-disabled={isBusy}
+            label={title}
+            chosen={chosen}
             disabled={isBusy}
             onPress={() => editor.toggle(scope)}
             style={styles.row}
@@ -51,7 +51,7 @@ export function SharingCard({ editor }: { editor: PartnerEditorState }) {
               </AppText>
               <AppText style={text.caption}>{detail}</AppText>
             </View>
-          </Pressable>
+          </Choice>
         );
       })}
       {editor.scopes.includes('wellbeing') && <WellbeingChoice editor={editor} />}
@@ -75,17 +75,16 @@ function WellbeingChoice({ editor }: { editor: PartnerEditorState }) {
         این انتخاب مخصوص همراه است و از ثبت‌های خصوصی روزانه برداشته نمی‌شود.
       </AppText>
       {states.map(([state, label]) => (
-        <Pressable
+        <Choice
           key={state}
-          role="radio"
-          aria-label={label}
-          aria-checked={state === editor.wellbeing}
+          label={label}
+          chosen={state === editor.wellbeing}
           disabled={isBusy}
           onPress={() => editor.choose(state)}
           style={styles.state}
         >
           <AppText style={text.body}>{state === editor.wellbeing ? `✓ ${label}` : label}</AppText>
-        </Pressable>
+        </Choice>
       ))}
       <JournalButton
         secondary

@@ -1,7 +1,8 @@
 import type { DateKey } from 'domain/dateKeys';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
+import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -34,13 +35,13 @@ export function NoteChoice({ entries, start, today, composer }: Props) {
         const chosen = date === composer.details.selectedNoteDate;
         const day = reportDate(date);
         return (
-          <Pressable
+          <Choice
             key={date}
             role="checkbox"
-            aria-label={`${day}: ${note}`}
-            aria-checked={chosen}
+            label={`${day}: ${note}`}
+            chosen={chosen}
             onPress={() => composer.change({ selectedNoteDate: chosen ? undefined : date })}
-            style={({ pressed }) => [styles.note, pressed && styles.pressed]}
+            style={styles.note}
           >
             <Icon
               name={chosen ? 'chosen' : 'note'}
@@ -56,7 +57,7 @@ export function NoteChoice({ entries, start, today, composer }: Props) {
                 {note}
               </AppText>
             </View>
-          </Pressable>
+          </Choice>
         );
       })}
     </Card>
@@ -74,5 +75,4 @@ const sheet = ({ home }: Palette) =>
       borderTopWidth: StyleSheet.hairlineWidth,
       borderTopColor: home.line,
     },
-    pressed: { opacity: 0.72 },
   });

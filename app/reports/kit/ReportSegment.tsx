@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { chosenState } from '@/platform/chosenState';
 import type { ReportRange } from '../ranges';
 import { reportStyles } from './reportStyles';
 
@@ -22,14 +22,15 @@ export function ReportSegment({ options, selected, onSelect, caption }: Props) {
     <View style={styles.row}>
       <View style={styles.track}>
         {options.map(({ value, label }) => (
-          <Pressable
+          <Choice
             key={value}
             role="button"
-            aria-label={`بازه: ${label}`}
-            {...chosenState(value === selected)}
+            label={`بازه: ${label}`}
+            chosen={value === selected}
             hitSlop={{ top: 6, bottom: 6 }}
             onPress={() => onSelect(value)}
-            style={[styles.option, value === selected && styles.selected]}
+            style={styles.option}
+            chosenStyle={styles.selected}
           >
             <AppText
               weight={value === selected ? 'bold' : 'regular'}
@@ -37,7 +38,7 @@ export function ReportSegment({ options, selected, onSelect, caption }: Props) {
             >
               {label}
             </AppText>
-          </Pressable>
+          </Choice>
         ))}
       </View>
       {caption && (

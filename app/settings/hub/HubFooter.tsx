@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -23,14 +24,14 @@ export function HubFooter() {
 function LegalLink({ title, doc }: { title: string; doc: LegalDocument }) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
+    <Press
       role="link"
-      aria-label={`باز کردن ${title} کلوا`}
+      label={`باز کردن ${title} کلوا`}
       onPress={() => router.push({ pathname: '/legal', params: { doc } })}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      style={styles.link}
     >
       <AppText style={[styles.text, styles.underlined]}>{title}</AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -38,7 +39,6 @@ const sheet = (colors: Palette) =>
   StyleSheet.create({
     links: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'center' },
     link: { minHeight: 44, paddingHorizontal: spacing.md, justifyContent: 'center' },
-    pressed: { opacity: 0.72 },
     text: { ...readingTypography.caption, textAlign: 'center', color: colors.home.muted },
     underlined: { textDecorationLine: 'underline' },
   });

@@ -1,10 +1,11 @@
 import type { ExperienceMode } from 'domain/experience';
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { offeredExperiences } from '@/core/answers/experiences';
 import { useAppStore } from '@/core/appStore';
+import { Choice } from '@/core/Choice';
 import { Icon, type IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -65,17 +66,16 @@ function ModeCard({ mode, active, disabled, onPress }: CardProps) {
   const styles = useThemedStyles(sheet);
   const { title, description } = experienceProfiles[mode];
   return (
-    <Pressable
-      role="radio"
-      aria-label={title}
+    <Choice
+      label={title}
+      chosen={active}
       accessibilityHint={description}
-      aria-checked={active}
-      aria-disabled={disabled}
       disabled={disabled}
       onPress={() => {
         if (!active) onPress();
       }}
-      style={({ pressed }) => [styles.card, active && styles.active, pressed && styles.pressed]}
+      style={styles.card}
+      chosenStyle={styles.active}
     >
       <View style={styles.top}>
         <Icon name={icons[mode]} variant="twotone" size={26} color={colors.home.ink} />
@@ -85,7 +85,7 @@ function ModeCard({ mode, active, disabled, onPress }: CardProps) {
         {title}
       </AppText>
       <AppText style={styles.description}>{description}</AppText>
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -109,7 +109,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     active: { borderColor: colors.home.lilac, backgroundColor: colors.home.lilacSoft },
-    pressed: { opacity: 0.72 },
     top: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
     title: { ...readingTypography.body, marginTop: spacing.sm, color: colors.home.ink },
     description: { ...readingTypography.caption, color: colors.home.muted },

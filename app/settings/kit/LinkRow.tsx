@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { RowBody, type RowTexts } from './RowBody';
@@ -9,18 +10,12 @@ export function LinkRow({ onPress, ...texts }: RowTexts & { onPress: () => void 
   const { colors } = useTheme();
   const { title, subtitle } = texts;
   return (
-    <Pressable
-      role="button"
-      aria-label={subtitle ? `${title}. ${subtitle}` : title}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Press label={subtitle ? `${title}. ${subtitle}` : title} onPress={onPress} style={styles.row}>
       <RowBody {...texts} end={<Icon name="forward" size={20} color={colors.chevron} />} />
-    </Pressable>
+    </Press>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
-  pressed: { opacity: 0.6 },
 });

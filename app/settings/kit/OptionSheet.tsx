@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
@@ -32,11 +33,10 @@ export function OptionSheet({ title, options, value, onPick, onClose }: Props) {
         {options.map((option) => {
           const chosen = option === value;
           return (
-            <Pressable
+            <Choice
               key={option}
-              role="radio"
-              aria-label={option}
-              aria-checked={chosen}
+              label={option}
+              chosen={chosen}
               onLayout={({ nativeEvent: { layout } }) => {
                 // A long list opens at what is chosen, with a little of what stands before it.
                 if (chosen) list.current?.scrollTo({ y: layout.y - LEAD, animated: false });
@@ -45,11 +45,11 @@ export function OptionSheet({ title, options, value, onPick, onClose }: Props) {
                 onPick(option);
                 onClose();
               }}
-              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+              style={styles.option}
             >
               <View style={[styles.circle, chosen && styles.chosen]} />
               <AppText style={styles.label}>{option}</AppText>
-            </Pressable>
+            </Choice>
           );
         })}
       </ScrollView>
@@ -69,7 +69,6 @@ const sheet = (colors: Palette) =>
       gap: spacing.md,
       paddingVertical: spacing.md,
     },
-    pressed: { opacity: 0.6 },
     circle: {
       width: 24,
       height: 24,

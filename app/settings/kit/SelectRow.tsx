@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -18,11 +19,10 @@ export function SelectRow({ title, value, placeholder = 'انتخاب کن', div
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={`${title}: ${value ?? placeholder}`}
+    <Press
+      label={`${title}: ${value ?? placeholder}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, divided && styles.divided, pressed && styles.pressed]}
+      style={[styles.row, divided && styles.divided]}
     >
       <AppText style={styles.title}>{title}</AppText>
       <View style={styles.chip}>
@@ -31,7 +31,7 @@ export function SelectRow({ title, value, placeholder = 'انتخاب کن', div
         </AppText>
         <Icon name="dropDown" size={20} color={colors.ink} />
       </View>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -45,7 +45,6 @@ const sheet = (colors: Palette) =>
       paddingHorizontal: spacing.lg,
     },
     divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.home.line },
-    pressed: { opacity: 0.6 },
     title: { ...readingTypography.body, flex: 1, color: colors.home.ink },
     chip: {
       maxWidth: '55%',

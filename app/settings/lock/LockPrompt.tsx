@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, type View } from 'react-native';
+import { ScrollView, StyleSheet, type View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import { BrandIcon } from '@/core/brand/BrandIcon';
 import { DialogCard } from '@/core/DialogCard';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -70,13 +71,9 @@ export function LockPrompt() {
           {message || ' '}
         </AppText>
         <PinPad value={entry} onChange={type} disabled={wait > 0} />
-        <Pressable
-          role="button"
-          onPress={() => setForgotten(true)}
-          style={({ pressed }) => [styles.forgotten, pressed && styles.pressed]}
-        >
+        <Press onPress={() => setForgotten(true)} style={styles.forgotten}>
           <AppText style={styles.text}>رمز را فراموش کرده‌ام</AppText>
-        </Pressable>
+        </Press>
       </ScrollView>
       {forgotten && <SignOutOffer onClose={() => setForgotten(false)} />}
     </SafeAreaView>
@@ -124,5 +121,4 @@ const sheet = (colors: Palette) =>
     title: { ...readingTypography.hero, marginTop: spacing.md, color: colors.home.ink },
     text: { ...readingTypography.body, textAlign: 'center', color: colors.home.muted },
     forgotten: { minHeight: 48, justifyContent: 'center', paddingHorizontal: spacing.lg },
-    pressed: { opacity: 0.6 },
   });

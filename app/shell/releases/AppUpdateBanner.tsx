@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { BrandIcon } from '@/core/brand/BrandIcon';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
@@ -24,23 +25,14 @@ export function AppUpdateBanner() {
         </View>
       </View>
       <View style={styles.row}>
-        <Pressable
-          role="button"
-          onPress={() => router.push('/app-update')}
-          style={({ pressed }) => [styles.action, styles.update, pressed && styles.pressed]}
-        >
+        <Press onPress={() => router.push('/app-update')} style={[styles.action, styles.update]}>
           <AppText weight="semibold" style={styles.updateLabel}>
             به‌روزرسانی
           </AppText>
-        </Pressable>
-        <Pressable
-          role="button"
-          aria-label="بعداً"
-          onPress={update.dismiss}
-          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-        >
+        </Press>
+        <Press label="بعداً" onPress={update.dismiss} style={styles.action}>
           <AppText style={styles.laterLabel}>بعداً</AppText>
-        </Pressable>
+        </Press>
       </View>
     </View>
   );
@@ -67,5 +59,4 @@ const sheet = (colors: Palette) =>
     update: { backgroundColor: colors.home.accent },
     updateLabel: { ...homeTypography.body, color: colors.home.accentInk },
     laterLabel: { ...homeTypography.body, color: colors.home.ink },
-    pressed: { opacity: 0.6 },
   });

@@ -1,9 +1,10 @@
 import type { AppRelease } from 'domain/api/releases';
 import type { ReleaseChannel } from 'domain/releases';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { appUpdateDevice } from '@/core/appDevice';
 import { JournalButton } from '@/core/journal/JournalButton';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -43,14 +44,9 @@ export function UpdateActions({ release, required }: Props) {
       )}
       <JournalButton secondary label="بررسی دوباره نسخه" busy={busy} onPress={() => check(true)} />
       {!required && !release && <CodeCorrection />}
-      <Pressable
-        role="link"
-        aria-label="کمک برای به‌روزرسانی"
-        onPress={support}
-        style={({ pressed }) => [styles.help, pressed && styles.pressed]}
-      >
+      <Press role="link" label="کمک برای به‌روزرسانی" onPress={support} style={styles.help}>
         <AppText style={styles.helpText}>برای به‌روزرسانی کمک می‌خواهی؟</AppText>
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -90,7 +86,6 @@ const sheet = (colors: Palette) =>
       color: colors.home.muted,
     },
     help: { minHeight: 48, justifyContent: 'center' },
-    pressed: { opacity: 0.5 },
     helpText: {
       ...readingTypography.card,
       textAlign: 'center',

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, spacing, typography } from '@/core/tokens';
@@ -9,16 +10,11 @@ export function StartUpFailure({ colors, onRetry }: { colors: Palette; onRetry: 
   return (
     <View style={styles.block}>
       <AppText style={styles.text}>برنامه آماده نشد. دوباره تلاش کن.</AppText>
-      <Pressable
-        role="button"
-        aria-label="تلاش دوباره"
-        onPress={onRetry}
-        style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-      >
+      <Press label="تلاش دوباره" onPress={onRetry} style={styles.retry}>
         <AppText weight="medium" style={styles.text}>
           تلاش دوباره
         </AppText>
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -35,5 +31,4 @@ const sheet = (colors: Palette) =>
       borderColor: colors.home.ink,
       borderRadius: radius.pill,
     },
-    pressed: { opacity: 0.7 },
   });

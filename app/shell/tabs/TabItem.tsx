@@ -1,8 +1,9 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
@@ -34,10 +35,10 @@ export function TabItem({ descriptor, focused, onPress, onLongPress }: Props) {
   const color = focused ? colors.home.accent : colors.home.muted;
   return (
     <Animated.View style={[styles.slot, slot]}>
-      <Pressable
+      <Choice
         role="button"
-        aria-selected={focused}
-        aria-label={options.tabBarAccessibilityLabel ?? title}
+        label={options.tabBarAccessibilityLabel ?? title}
+        chosen={focused}
         testID={options.tabBarButtonTestID}
         onPress={onPress}
         onLongPress={onLongPress}
@@ -51,7 +52,7 @@ export function TabItem({ descriptor, focused, onPress, onLongPress }: Props) {
             {title}
           </AppText>
         )}
-      </Pressable>
+      </Choice>
     </Animated.View>
   );
 }

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius } from '@/core/tokens';
@@ -11,14 +12,12 @@ export function GoogleButton({ busy, blocked, onPress }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label="ورود با گوگل"
-      aria-disabled={busy || blocked}
+    <Press
+      label="ورود با گوگل"
       aria-busy={busy}
       disabled={busy || blocked}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, blocked && styles.blocked, pressed && styles.pressed]}
+      style={[styles.button, blocked && styles.blocked]}
     >
       {busy ? (
         <ActivityIndicator color={colors.home.ink} />
@@ -30,7 +29,7 @@ export function GoogleButton({ busy, blocked, onPress }: Props) {
           <GoogleMark />
         </>
       )}
-    </Pressable>
+    </Press>
   );
 }
 
@@ -48,5 +47,4 @@ const sheet = (colors: Palette) =>
     },
     label: { fontSize: 16, color: colors.home.ink },
     blocked: { opacity: 0.45 },
-    pressed: { opacity: 0.72 },
   });

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
@@ -26,16 +27,16 @@ function LegalLink({ document }: { document: LegalDocument }) {
   const styles = useThemedStyles(sheet);
   const title = legalDocumentTitles[document];
   return (
-    <Pressable
+    <Press
       role="link"
-      aria-label={`باز کردن ${title} کلوا`}
+      label={`باز کردن ${title} کلوا`}
       onPress={() => router.push({ pathname: '/legal', params: { doc: document } })}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      style={styles.link}
     >
       <AppText weight="bold" style={[styles.text, styles.linkText]}>
         {title}
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -51,5 +52,4 @@ const sheet = (colors: Palette) =>
     },
     link: { minHeight: 44, paddingHorizontal: spacing.sm, justifyContent: 'center' },
     linkText: { color: colors.home.ink, textDecorationLine: 'underline' },
-    pressed: { opacity: 0.72 },
   });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
@@ -71,17 +72,12 @@ function ResendControl({ verification, onResend }: Pick<Props, 'verification' | 
       </View>
     );
   return (
-    <Pressable
-      role="button"
-      aria-label="ارسال دوباره کد"
-      onPress={onResend}
-      style={({ pressed }) => [styles.row, styles.resend, pressed && styles.pressed]}
-    >
+    <Press label="ارسال دوباره کد" onPress={onResend} style={[styles.row, styles.resend]}>
       <AppText style={styles.muted}>کد نرسید؟</AppText>
       <AppText weight="bold" style={styles.accent}>
         ارسال دوباره
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -120,7 +116,6 @@ const sheet = (colors: Palette) =>
     error: { color: colors.danger },
     accent: { fontSize: 14, lineHeight: 26, color: colors.home.accent },
     resend: { minHeight: 44, paddingHorizontal: spacing.lg, borderRadius: radius.md },
-    pressed: { backgroundColor: colors.home.pressed },
     track: {
       width: 120,
       height: 4,

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -13,6 +13,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
@@ -21,12 +22,7 @@ export function IntroButton({ title, onPress }: { title: string; onPress: () => 
   const { intro } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <Press label={title} onPress={onPress} style={styles.button} pressedStyle={styles.pressed}>
       <LinearGradient
         colors={intro.cta}
         start={{ x: 0.05, y: 0 }}
@@ -37,7 +33,7 @@ export function IntroButton({ title, onPress }: { title: string; onPress: () => 
       <AppText weight="semibold" style={styles.title}>
         {title}
       </AppText>
-    </Pressable>
+    </Press>
   );
 }
 

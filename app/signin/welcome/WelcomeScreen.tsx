@@ -1,9 +1,10 @@
 import { useRouter } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { BrandLogo } from '@/core/brand/BrandLogo';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
@@ -50,18 +51,12 @@ export function WelcomeScreen() {
         <IntroProgress scrollX={scrollX} count={introSlides.length} width={width} />
         <View style={styles.actions}>
           <IntroButton title="بزن بریم" onPress={signIn} />
-          <Pressable
-            role="button"
-            aria-label="ورود به حساب"
-            hitSlop={8}
-            onPress={signIn}
-            style={styles.signIn}
-          >
+          <Press label="ورود به حساب" hitSlop={8} onPress={signIn} style={styles.signIn}>
             <AppText style={styles.question}>حساب داری؟ </AppText>
             <AppText weight="semibold" style={styles.answer}>
               وارد شو
             </AppText>
-          </Pressable>
+          </Press>
         </View>
       </View>
     </View>

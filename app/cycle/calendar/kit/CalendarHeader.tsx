@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, radius, spacing } from '@/core/tokens';
@@ -32,13 +33,14 @@ export function CalendarHeader({ title, onClose, mode, onMode, action, disabled 
           {tabs.map((tab) => {
             const selected = tab.mode === mode;
             return (
-              <Pressable
+              <Choice
                 key={tab.mode}
                 role="tab"
-                aria-label={tab.spoken}
-                aria-selected={selected}
+                label={tab.spoken}
+                chosen={selected}
                 onPress={() => onMode?.(tab.mode)}
-                style={[styles.tab, selected && styles.selected]}
+                style={styles.tab}
+                chosenStyle={styles.selected}
               >
                 <AppText
                   weight={selected ? 'medium' : 'regular'}
@@ -46,7 +48,7 @@ export function CalendarHeader({ title, onClose, mode, onMode, action, disabled 
                 >
                   {tab.title}
                 </AppText>
-              </Pressable>
+              </Choice>
             );
           })}
         </View>

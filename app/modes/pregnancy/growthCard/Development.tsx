@@ -1,7 +1,8 @@
 import { toUiDigits } from 'domain/digits';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { openPage } from '@/core/openPage';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
@@ -20,14 +21,14 @@ export function Development({ stage }: { stage: PregnancyStage }) {
         <AppText style={styles.small}>{`توضیح هفته ${toUiDigits(from)}`}</AppText>
       </View>
       <AppText style={styles.body}>{body}</AppText>
-      <Pressable
+      <Press
         role="link"
-        aria-label={`منبع توضیح رشد: ${sourceName}`}
+        label={`منبع توضیح رشد: ${sourceName}`}
         onPress={() => openPage(source)}
-        style={({ pressed }) => [styles.source, pressed && styles.pressed]}
+        style={styles.source}
       >
         <AppText style={[styles.small, styles.underlined]}>{`منبع توضیح: ${sourceName}`}</AppText>
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -54,5 +55,4 @@ const sheet = (colors: Palette) =>
     small: { ...homeTypography.tiny, color: colors.home.muted },
     source: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center' },
     underlined: { textDecorationLine: 'underline' },
-    pressed: { opacity: 0.7 },
   });

@@ -1,10 +1,10 @@
 import { toUiDigits } from 'domain/digits';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { chosenState } from '@/platform/chosenState';
 import { pregnancyReferenceWeeks } from '../growth';
 
 type Props = {
@@ -23,22 +23,19 @@ export function WeekPresets({ chosen, onChoose }: Props) {
       </AppText>
       <View style={styles.weeks}>
         {pregnancyReferenceWeeks.map((week) => (
-          <Pressable
+          <Choice
             key={week}
             role="button"
-            aria-label={`نمایش هفته ${toUiDigits(week)}`}
-            {...chosenState(week === chosen)}
+            label={`نمایش هفته ${toUiDigits(week)}`}
+            chosen={week === chosen}
             onPress={() => onChoose(week)}
-            style={({ pressed }) => [
-              styles.week,
-              week === chosen && styles.chosen,
-              pressed && styles.pressed,
-            ]}
+            style={styles.week}
+            chosenStyle={styles.chosen}
           >
             <AppText weight="semibold" style={styles.number}>
               {week}
             </AppText>
-          </Pressable>
+          </Choice>
         ))}
       </View>
       <AppText style={styles.note}>
@@ -66,7 +63,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     chosen: { borderColor: colors.home.accent, backgroundColor: colors.home.accentSoft },
-    pressed: { opacity: 0.7 },
     number: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
     note: { ...homeTypography.caption, textAlign: 'center', color: colors.home.muted },
   });
