@@ -1,30 +1,4 @@
-const companionRoutes = new Set([
-  'partner-home',
-  'partner-library',
-  'partner-settings',
-  'partner',
-  'partner-link',
-  'account',
-  'add-phone',
-  'privacy',
-  'app-lock',
-  'data-rights',
-  'data-export',
-  'delete-health-data',
-  'legal',
-  'help',
-  'help-section',
-  'help-article',
-  'faq',
-  'support-home',
-  'support',
-  'support-new',
-  'support-ticket',
-  'article',
-  'app-update',
-  'appearance',
-]);
-
+/** Her account, her data and help. */
 const onboardingRoutes = new Set([
   'account',
   'privacy',
@@ -41,10 +15,25 @@ const onboardingRoutes = new Set([
   'support-ticket',
 ]);
 
+const companionRoutes = new Set([
+  ...onboardingRoutes,
+  'partner-home',
+  'partner-library',
+  'partner-settings',
+  'partner',
+  'partner-link',
+  'add-phone',
+  'app-lock',
+  'legal',
+  'article',
+  'app-update',
+  'appearance',
+]);
+
 /** What a companion's account may open. */
 export const companionRouteAllowed = (name: string) => companionRoutes.has(name);
 
-/** What stays open while her setup is unfinished: her account, her data and help. */
+/** What stays open while her setup is unfinished. */
 export const onboardingRouteAllowed = (name: string) => onboardingRoutes.has(name);
 
 export const isCompanionHomeRoute = (name: string) =>

@@ -14,6 +14,7 @@ import { readingTypography } from '@/core/tokens';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ReadingState } from '@/library/ReadingState';
 import { HomeRow } from '@/today/home/HomeRow';
+import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
 import { CycleForecast } from './CycleForecast';
 import { CycleReview } from './CycleReview';
@@ -27,7 +28,8 @@ function cycleShown({ history }: CycleSnapshot, past: boolean, date: string | un
 export function CycleDetailScreen() {
   const params = useLocalSearchParams<{ current?: string; date?: string }>();
   const past = params.current === '0';
-  const { data, loading, error, retry } = useCycle();
+  const cycle = useCycle();
+  const { data } = cycle;
   const shown = data && cycleShown(data, past, params.date);
   return (
     <JournalPage title="جزئیات چرخه">
@@ -37,9 +39,9 @@ export function CycleDetailScreen() {
       />
       {data ? (
         <>
-          {!past && <CycleForecast snapshot={data} onChange={retry} />}
+          {!past && <CycleForecast snapshot={data} onChange={cycle.retry} />}
           {shown ? (
-            <CycleFacts cycle={shown} snapshot={data} onChange={retry} />
+            <CycleFacts cycle={shown} snapshot={data} onChange={cycle.retry} />
           ) : (
             <ReadingState
               title="چرخه‌ای برای نمایش نیست"
@@ -68,14 +70,7 @@ export function CycleDetailScreen() {
           <ScreenHelpLink helpId="confirm-cycle" />
         </>
       ) : (
-        <ReadingState
-          loading={loading}
-          error={error}
-          onRetry={retry}
-          loadingTitle="در حال دریافت چرخه"
-          errorTitle="دریافت چرخه انجام نشد"
-          errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
-        />
+        <CycleState cycle={cycle} />
       )}
     </JournalPage>
   );

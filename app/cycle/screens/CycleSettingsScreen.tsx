@@ -12,11 +12,11 @@ import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
-import { ReadingState } from '@/library/ReadingState';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { LinkRow } from '@/settings/kit/LinkRow';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { SwitchRow } from '@/settings/kit/SwitchRow';
+import { CycleState } from '../CycleState';
 import { CalendarSheet } from '../calendar/kit/CalendarSheet';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { cyclePersonalization } from '../data/predictionTexts';
@@ -27,7 +27,8 @@ const days = (length: number | null | undefined) =>
 
 export function CycleSettingsScreen() {
   const styles = useThemedStyles(sheet);
-  const { data, loading, error, retry } = useCycle();
+  const cycle = useCycle();
+  const { data } = cycle;
   const answered = useAnsweredPeriodLength();
   const { saving, failed, setForecast } = useForecastSwitch(data);
   const [explained, setExplained] = useState(false);
@@ -71,14 +72,7 @@ export function CycleSettingsScreen() {
           </SettingsCard>
         </>
       ) : (
-        <ReadingState
-          loading={loading}
-          error={error}
-          onRetry={retry}
-          loadingTitle="در حال دریافت چرخه"
-          errorTitle="دریافت چرخه انجام نشد"
-          errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
-        />
+        <CycleState cycle={cycle} />
       )}
       <ScreenHelpLink helpId="cycle-settings" />
       {saving && (

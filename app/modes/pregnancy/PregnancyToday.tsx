@@ -5,13 +5,10 @@ import { useAccountStore } from '@/core/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { useTheme } from '@/core/theme';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
-import { openLog } from '@/logging/openLog';
 import { openDating } from '@/onboarding/switch/openDating';
-import { features } from '@/shell/features';
 import { HomeRow } from '@/today/home/HomeRow';
-import { CardLink } from '../kit/CardLink';
+import { CareCard } from '../kit/CareCard';
 import { AssistantRow, PartnerRow } from '../kit/Invitations';
-import { LinkCard } from '../kit/LinkCard';
 import { LogHeading } from '../kit/LogHeading';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
@@ -55,7 +52,21 @@ export function PregnancyToday({ today, selected, insights }: Props) {
         </>
       )}
       <ModeHeading title={care.title} />
-      <CareLinks today={today} />
+      <CareCard
+        text={care.body}
+        first={{
+          label: 'قرارهای مراقبتی',
+          detail: 'یادآور هفته بارداری',
+          onPress: () => router.push('/(app)/reminders'),
+        }}
+        today={today}
+        visit={{
+          label: 'پرسش‌های ویزیت بعدی',
+          detail: 'با دستیار کلوا فهرست کن',
+          onPress: () =>
+            router.push({ pathname: '/(app)/conversation', params: { entry: 'today' } }),
+        }}
+      />
       <AssistantRow mode="pregnancy" />
       <ModeReading mode="pregnancy" title="برای خواندن" />
       <PartnerRow title="همراهت را دعوت کن" detail="انتخاب کن چه چیزی را ببیند" />
@@ -79,27 +90,3 @@ export function PregnancyToday({ today, selected, insights }: Props) {
     </>
   );
 }
-
-const CareLinks = ({ today }: { today: DateKey }) => (
-  <LinkCard text={care.body}>
-    <CardLink
-      label="قرارهای مراقبتی"
-      detail="یادآور هفته بارداری"
-      onPress={() => router.push('/(app)/reminders')}
-    />
-    <CardLink
-      label="داروها و مکمل‌ها"
-      detail="ثبت در علائم امروز"
-      last={!features.assistant}
-      onPress={() => openLog(today)}
-    />
-    {features.assistant && (
-      <CardLink
-        label="پرسش‌های ویزیت بعدی"
-        detail="با دستیار کلوا فهرست کن"
-        last
-        onPress={() => router.push({ pathname: '/(app)/conversation', params: { entry: 'today' } })}
-      />
-    )}
-  </LinkCard>
-);

@@ -5,17 +5,14 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { CycleOverview } from '@/cycle/CycleOverview';
+import { CycleState } from '@/cycle/CycleState';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
-import { openLog } from '@/logging/openLog';
-import { features } from '@/shell/features';
 import { HomeAction } from '@/today/home/HomeAction';
 import { HomeRow } from '@/today/home/HomeRow';
 import { useCycleDial } from '@/today/useCycleDial';
-import { CardLink } from '../kit/CardLink';
-import { CycleState } from '../kit/CycleState';
+import { CareCard } from '../kit/CareCard';
 import { AssistantRow, PartnerRow } from '../kit/Invitations';
-import { LinkCard } from '../kit/LinkCard';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
 import { ModeReading } from '../kit/ModeReading';
@@ -63,29 +60,21 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
       <SignalsCard log={log} cycle={data} today={today} />
       <AssistantRow mode="ttc" />
       <ModeHeading title={preparation.title} />
-      <LinkCard text={preparation.body}>
-        <CardLink
-          label="فولیک‌اسید و زمان شروع"
-          detail="مطالب اقدام به بارداری"
-          onPress={() => router.navigate('/(app)/(tabs)/insights')}
-        />
-        <CardLink
-          label="داروها و مکمل‌ها"
-          detail="ثبت در علائم امروز"
-          last={!features.assistant}
-          onPress={() => openLog(today)}
-        />
-        {features.assistant && (
-          <CardLink
-            label="پرسش‌های ویزیت پیش از بارداری"
-            detail="یادداشت ویزیت با دستیار"
-            last
-            onPress={() =>
-              router.push({ pathname: '/(app)/conversation', params: { topic: 'visit' } })
-            }
-          />
-        )}
-      </LinkCard>
+      <CareCard
+        text={preparation.body}
+        first={{
+          label: 'فولیک‌اسید و زمان شروع',
+          detail: 'مطالب اقدام به بارداری',
+          onPress: () => router.navigate('/(app)/(tabs)/insights'),
+        }}
+        today={today}
+        visit={{
+          label: 'پرسش‌های ویزیت پیش از بارداری',
+          detail: 'یادداشت ویزیت با دستیار',
+          onPress: () =>
+            router.push({ pathname: '/(app)/conversation', params: { topic: 'visit' } }),
+        }}
+      />
       <ModeReading mode="ttc" title="برای خواندن" />
       <PartnerRow
         title="همراه در مسیر اقدام"

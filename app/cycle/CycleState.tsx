@@ -1,5 +1,5 @@
-import type { useCycle } from '@/cycle/data/useCycle';
 import { ReadingState } from '@/library/ReadingState';
+import type { useCycle } from './data/useCycle';
 
 /** Stands in for what the cycle would tell while it is on its way or can't be had. */
 export const CycleState = ({
