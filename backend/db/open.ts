@@ -40,15 +40,33 @@ async function openEmbedded(folder: string, mayShare: boolean): Promise<Database
   const server = await startEmbedded(folder);
   if (server.folder !== folder)
     console.log(`The data lies in ${server.folder}: PostgreSQL's user cannot reach ${folder}.`);
-  const claim = await claimServer(server, mayShare ? 1 : 20);
+  let claim = await claimServer(server, mayShare ? 1 : 20);
   if (!claim && !mayShare)
     throw new StartError(
       `Another back end is using the data in ${folder}: stop it, or set DATA_DIR to another folder.`,
     );
   const pool = createPool(server.connection);
+
+  let isClosing = false;
+  /** The system may end the server, for instance when memory or the disk run out. */
+  async function startAgain() {
+    if (!isClosing) console.error('The database has stopped and is started again.');
+    while (!isClosing) {
+      try {
+        claim = await claimServer(await startEmbedded(folder), 20);
+        claim?.once('end', startAgain);
+        return;
+      } catch (error) {
+        console.error((error as Error).message);
+      }
+    }
+  }
+  claim?.once('end', startAgain);
+
   return {
     pool,
     async close() {
+      isClosing = true;
       await pool.end();
       if (!claim) return;
       await claim.end();
