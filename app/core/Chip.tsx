@@ -3,7 +3,7 @@ import { AppText } from './AppText';
 import { Choice } from './Choice';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
-import { radius, readingTypography, spacing } from './tokens';
+import { readingTypography, spacing } from './tokens';
 
 type Props = {
   label: string;
@@ -12,6 +12,7 @@ type Props = {
   /** Missing where there is nothing to choose, only to press. */
   chosen?: boolean;
   onPress: () => void;
+  disabled?: boolean;
   /** One of a radio group. */
   radio?: boolean;
   /** Chosen, it is drawn in the page's own colours turned round. */
@@ -20,16 +21,27 @@ type Props = {
 };
 
 /** One of several to choose from. */
-export function Chip({ label, spoken = label, chosen, onPress, radio, inverted, low }: Props) {
+export function Chip({
+  label,
+  spoken = label,
+  chosen,
+  onPress,
+  disabled,
+  radio,
+  inverted,
+  low,
+}: Props) {
   const styles = useThemedStyles(sheet);
   return (
     <Choice
       role={radio ? 'radio' : 'button'}
       label={spoken}
       chosen={chosen}
+      disabled={disabled}
       hitSlop={low ? 4 : 0}
       onPress={onPress}
       style={[styles.chip, low && styles.low]}
+      offStyle={styles.off}
       chosenStyle={inverted ? styles.inverted : styles.chosen}
     >
       <AppText
@@ -47,15 +59,19 @@ const sheet = ({ home, reading }: Palette) =>
   StyleSheet.create({
     chip: {
       minHeight: 44,
+      maxWidth: '100%',
       justifyContent: 'center',
-      paddingHorizontal: spacing.lg,
+      paddingHorizontal: spacing.md,
+      paddingVertical: spacing.xs,
       borderWidth: 1,
       borderColor: home.line,
-      borderRadius: radius.pill,
+      // Half of its height while it has one line; a longer text does not lose its corners.
+      borderRadius: 22,
       backgroundColor: home.surface,
     },
-    low: { minHeight: 36, paddingHorizontal: spacing.md },
+    low: { minHeight: 36 },
     chosen: { borderColor: reading.selected, backgroundColor: reading.selected },
+    off: { opacity: 0.45 },
     inverted: { borderColor: home.ink, backgroundColor: home.ink },
     label: { ...readingTypography.caption, color: home.ink },
     chosenLabel: { color: reading.onSelected },

@@ -8,20 +8,31 @@ type Props = TextInputProps & {
   label: string;
   /** The field stands in a frame of its caller's. */
   bare?: boolean;
+  /** Room for a few sentences to somebody else. */
+  message?: boolean;
 };
 
 /** Takes what she types. */
-export function TextField({ label, bare = false, style, ...input }: Props) {
+export function TextField({
+  label,
+  bare = false,
+  message = false,
+  multiline = message,
+  style,
+  ...input
+}: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
     <TextInput
       aria-label={label}
       placeholderTextColor={colors.home.muted}
+      multiline={multiline}
       style={[
         styles.text,
         bare ? styles.bare : styles.framed,
-        input.multiline && styles.tall,
+        multiline && styles.tall,
+        message && styles.message,
         style,
       ]}
       {...input}
@@ -52,5 +63,11 @@ const sheet = ({ home }: Palette) =>
       paddingVertical: spacing.sm,
       lineHeight: readingTypography.body.lineHeight,
       textAlignVertical: 'top',
+    },
+    message: {
+      minHeight: 150,
+      paddingVertical: spacing.lg,
+      borderRadius: radius.lg,
+      backgroundColor: home.surface,
     },
   });

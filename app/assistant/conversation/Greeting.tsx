@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Chip } from '@/core/Chip';
 import { useThemedStyles } from '@/core/theme';
 import { assistantStyles } from '../kit/assistantStyles';
-import { Chip } from '../kit/Chip';
 import type { ShownConversation } from './useConversation';
 
 /** Stands where nothing has been said yet, with things to say. */

@@ -6,13 +6,13 @@ import type {
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { BrandLogo } from '@/core/brand/BrandLogo';
+import { Chip } from '@/core/Chip';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { ReadingIconButton } from '@/library/ReadingIconButton';
 import { features } from '@/shell/features';
 import { assistantStyles } from '../kit/assistantStyles';
-import { Chip } from '../kit/Chip';
 import { TextLink } from '../kit/TextLink';
 import { NoteCard } from './NoteCard';
 import { openSource } from './openAction';

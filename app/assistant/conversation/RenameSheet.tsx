@@ -1,12 +1,13 @@
 import { assistantLimits } from 'domain/assistant';
 import { toEnglishDigits } from 'domain/digits';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
+import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
-import { font, readingTypography, spacing } from '@/core/tokens';
+import { spacing } from '@/core/tokens';
 import { Failure } from '../kit/Failure';
 import type { ThreadChange } from './ThreadMenu';
 
@@ -24,8 +25,9 @@ export function RenameSheet({ title, busy, error, onChange, onClose }: Props) {
   return (
     <Sheet title="نام گفت‌وگو" onClose={onClose}>
       <View style={styles.content}>
-        <TextInput
-          aria-label="نام گفت‌وگو"
+        <TextField
+          bare
+          label="نام گفت‌وگو"
           autoFocus
           maxLength={assistantLimits.title}
           editable={!busy}
@@ -52,12 +54,5 @@ const sheet = ({ home }: Palette) =>
       minHeight: 52,
       borderBottomWidth: 1,
       borderBottomColor: home.control,
-      fontFamily: font.regular,
-      ...readingTypography.body,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      color: home.ink,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
   });

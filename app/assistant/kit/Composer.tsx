@@ -1,11 +1,12 @@
 import { assistantLimits } from 'domain/assistant';
 import { toEnglishDigits } from 'domain/digits';
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { TextField } from '@/core/TextField';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, shadow, spacing } from '@/core/tokens';
+import { radius, shadow, spacing } from '@/core/tokens';
 import { growing } from './growing';
 
 type Props = {
@@ -33,10 +34,10 @@ export function Composer({
   const styles = useThemedStyles(sheet);
   return (
     <View style={[styles.box, elevated && styles.elevated]}>
-      <TextInput
-        aria-label="پیام به کلوا"
+      <TextField
+        bare
+        label="پیام به کلوا"
         placeholder={placeholder}
-        placeholderTextColor={home.muted}
         multiline
         maxLength={assistantLimits.message}
         editable={!disabled}
@@ -81,18 +82,9 @@ const sheet = ({ home, shadowTint }: Palette) =>
     },
     elevated: { ...shadow.card, shadowColor: shadowTint },
     input: {
-      flex: 1,
-      minWidth: 0,
+      flexBasis: 0,
       minHeight: 44,
       maxHeight: 132,
-      paddingVertical: spacing.sm,
-      fontFamily: font.regular,
-      ...readingTypography.body,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      color: home.ink,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     send: {
       width: 44,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Chip } from '@/core/Chip';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { assistantStyles } from './assistantStyles';
-import { Chip } from './Chip';
 
 type Props = {
   text: string;

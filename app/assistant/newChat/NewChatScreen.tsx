@@ -4,6 +4,7 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Chip } from '@/core/Chip';
 import { Icon } from '@/core/icons';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
@@ -16,7 +17,6 @@ import { SettingsNote } from '@/settings/kit/SettingsNote';
 import { offersJourneys } from '../data/readiness';
 import { useAssistantInbox } from '../data/useAssistantInbox';
 import { assistantStyles } from '../kit/assistantStyles';
-import { Chip } from '../kit/Chip';
 import { ListRow } from '../kit/ListRow';
 import { leaveAssistant } from '../kit/leaveAssistant';
 import { journeyStart, newConversation } from '../openConversation';
@@ -72,7 +72,7 @@ export function NewChatScreen() {
               <Chip
                 key={one.id}
                 label={one.label}
-                selected={one === filter}
+                chosen={one === filter}
                 onPress={() => setFilter(one)}
               />
             ))}

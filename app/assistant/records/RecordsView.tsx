@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
+import { Chip } from '@/core/Chip';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { useThemedStyles } from '@/core/theme';
 import { assistantStyles } from '../kit/assistantStyles';
-import { Chip } from '../kit/Chip';
 import { Failure } from '../kit/Failure';
 import { leaveAssistant } from '../kit/leaveAssistant';
 import { ReviewResult } from './ReviewResult';
@@ -36,7 +36,7 @@ export function RecordsView({ records, onNote }: Props) {
               <Chip
                 key={label}
                 label={label}
-                selected={range === records.range}
+                chosen={range === records.range}
                 disabled={busy}
                 onPress={() => records.choose(range)}
               />

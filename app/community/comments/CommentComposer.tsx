@@ -9,7 +9,7 @@ import { useAppStore } from '@/core/appStore';
 import { LengthCounter } from '@/core/LengthCounter';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
-import { TextBox } from '@/core/TextBox';
+import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
@@ -56,11 +56,12 @@ export function CommentComposer({ articleId, answered, onCancel, onPosted }: Pro
           </Press>
         </View>
       )}
-      <TextBox
+      <TextField
+        message
         label={label}
         placeholder={label}
         value={text}
-        onChange={setText}
+        onChangeText={setText}
         maxLength={commentBodyLimits.max}
         autoFocus={Boolean(answered)}
         style={styles.input}

@@ -1,15 +1,16 @@
 import { communityProfileLimits as limits } from 'domain/community';
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import { TextField } from '@/core/TextField';
+import { useThemedStyles } from '@/core/theme';
+import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
@@ -29,7 +30,6 @@ export const EditProfileScreen = () => (
 );
 
 function ProfileEditor() {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const bottom = Math.max(useSafeAreaInsets().bottom, useKeyboardInset());
   const { saving, error, clearError, submit } = useSaveProfile();
@@ -51,17 +51,16 @@ function ProfileEditor() {
         <SettingsCard>
           <View style={styles.nameRow}>
             <AppText style={styles.label}>نام نمایشی</AppText>
-            <TextInput
-              aria-label="نام نمایشی"
+            <TextField
+              bare
+              label="نام نمایشی"
               placeholder="نام نمایشی"
-              placeholderTextColor={colors.home.muted}
               maxLength={limits.name.max}
               value={name}
               onChangeText={(text) => {
                 setName(text);
                 clearError();
               }}
-              style={[styles.input, styles.name]}
             />
           </View>
         </SettingsCard>
@@ -70,15 +69,14 @@ function ProfileEditor() {
           {tagSlots.map((slot) => {
             const label = `برچسب ${toUiDigits(slot + 1)}`;
             return (
-              <TextInput
+              <TextField
                 key={slot}
-                aria-label={label}
+                label={label}
                 placeholder={label}
-                placeholderTextColor={colors.home.muted}
                 maxLength={limits.tag.max}
                 value={tags[slot]}
                 onChangeText={(text) => setTags(tags.with(slot, text))}
-                style={[styles.input, styles.tag]}
+                style={styles.tag}
               />
             );
           })}
@@ -108,15 +106,6 @@ const sheet = ({ home, danger }: Palette) =>
     page: { paddingBottom: spacing.xxl },
     nameRow: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
     label: { ...readingTypography.body, flexShrink: 0, color: home.muted },
-    input: {
-      minHeight: 48,
-      fontFamily: font.regular,
-      fontSize: readingTypography.body.fontSize,
-      textAlign: 'right',
-      writingDirection: 'rtl',
-      color: home.ink,
-    },
-    name: { flex: 1, minWidth: 0, minHeight: 56, outlineStyle: 'solid', outlineWidth: 0 },
     tags: {
       flexDirection: 'row-reverse',
       flexWrap: 'wrap',
@@ -127,9 +116,6 @@ const sheet = ({ home, danger }: Palette) =>
     tag: {
       width: 140,
       flexGrow: 1,
-      paddingHorizontal: spacing.lg,
-      borderWidth: 1,
-      borderColor: home.line,
       borderRadius: radius.pill,
       backgroundColor: home.surface,
     },

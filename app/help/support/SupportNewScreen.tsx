@@ -8,7 +8,7 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { LengthCounter } from '@/core/LengthCounter';
 import type { Palette } from '@/core/palettes';
-import { TextBox } from '@/core/TextBox';
+import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
@@ -86,11 +86,12 @@ export function SupportNewScreen() {
             مشکل را بنویس
           </AppText>
           <AppText style={styles.muted}>{supportTopics[topic].hint}</AppText>
-          <TextBox
+          <TextField
+            message
             label="متن پیام به پشتیبانی"
             placeholder="در کدام صفحه بودی، چه کردی و چه دیدی؟"
             value={body}
-            onChange={setBody}
+            onChangeText={setBody}
             maxLength={supportLimits.body.max}
           />
           <LengthCounter length={body.length} max={supportLimits.body.max} />

@@ -9,7 +9,7 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
-import { TextBox } from '@/core/TextBox';
+import { TextField } from '@/core/TextField';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
@@ -103,11 +103,12 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
         <MessageBubble key={message.id} message={message} />
       ))}
       <AppText style={[styles.muted, styles.centred]}>{ticketStatus[status].hint}</AppText>
-      <TextBox
+      <TextField
+        message
         label="نوشتن جواب"
         placeholder="جوابت را بنویس"
         value={text}
-        onChange={setText}
+        onChangeText={setText}
         maxLength={supportLimits.body.max}
       />
       {error && (
