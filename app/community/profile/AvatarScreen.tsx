@@ -1,8 +1,9 @@
 import { avatarGlyphs, isAvatarGlyph } from 'domain/community';
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
+import { Choice } from '@/core/Choice';
 import { DetailHeader } from '@/core/DetailHeader';
 import { Icon } from '@/core/icons';
 import { JournalFrame } from '@/core/journal/JournalFrame';
@@ -95,15 +96,15 @@ type OptionProps = { label: string; chosen: boolean; onChoose: () => void; child
 function Option({ label, chosen, onChoose, children }: OptionProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Pressable
-      role="radio"
-      aria-label={label}
-      aria-checked={chosen}
+    <Choice
+      label={label}
+      chosen={chosen}
       onPress={onChoose}
-      style={({ pressed }) => [styles.option, chosen && styles.chosen, pressed && styles.pressed]}
+      style={styles.option}
+      chosenStyle={styles.chosen}
     >
       {children}
-    </Pressable>
+    </Choice>
   );
 }
 
@@ -158,5 +159,4 @@ const sheet = ({ home, brand, danger }: Palette) =>
       borderRadius: radius.pill,
     },
     chosen: { borderColor: brand },
-    pressed: { opacity: 0.7 },
   });

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { AnswerChoices } from '@/core/AnswerChoices';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { useThemedStyles } from '@/core/theme';
 import { partnerStyles } from '../partnerStyles';
-import { AnswerChoices } from './AnswerChoices';
 import type { PartnerPoll } from './partnerContent';
 
 /** A question for the reader alone. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { AnswerChoices } from '@/core/AnswerChoices';
 import { AppText } from '@/core/AppText';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { useThemedStyles } from '@/core/theme';
 import { partnerStyles } from '../partnerStyles';
-import { AnswerChoices } from './AnswerChoices';
 import type { PartnerQuestion, PartnerQuiz } from './partnerContent';
 
 export const QuizReader = ({ questions }: Pick<PartnerQuiz, 'questions'>) => (
