@@ -31,7 +31,7 @@ type DayMarks = Required<
 export function useDayMarks({ snapshot, pms, entries, filters, today }: Input): DayMarks {
   const gaps = new Set(periodGapDays(snapshot));
   const estimated = new Set(estimatedBleedingDays(snapshot, today));
-  const recorded = snapshot?.periodDays ?? [];
+  const recorded = new Set(snapshot?.periodDays);
   const pmsRecorded = new Set(pms?.recorded);
   const pmsEstimated = new Set(filters.showPredictions ? pms?.estimated : []);
   const matches = calendarSymptomMatches(entries ?? [], filters.symptoms, today);
@@ -39,7 +39,8 @@ export function useDayMarks({ snapshot, pms, entries, filters, today }: Input): 
 
   const rawKind = (day: DateKey) => {
     if (gaps.has(day)) return 'periodGap';
-    const kind = cycleDateKind(snapshot?.prediction, day, recorded);
+    if (recorded.has(day)) return 'period';
+    const kind = cycleDateKind(snapshot?.prediction, day, []);
     return kind === 'plain' && estimated.has(day) ? 'estimatedPeriod' : kind;
   };
   return {
