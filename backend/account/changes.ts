@@ -13,7 +13,8 @@ import { deleteDailyEntries } from '../daily/deletion';
 import { transaction } from '../db/pool';
 import { ApiError, conflict } from '../http/errors';
 import type { Services } from '../http/resource';
-import { forgetWellbeing } from '../partner/settings';
+import { leavePartner } from '../partner/links';
+import { stopSharingPregnancy } from '../partner/settings';
 import { addContext, dropContexts, nextContext, readContexts } from './contexts';
 import { lockRecord, recordReply, type StoredRecord, storeRecord } from './onboardingRecord';
 
@@ -59,6 +60,8 @@ async function changeAccount(
       const current = contexts.at(-1);
       const next = nextContext(contexts, change, { revision: stored.contextRevision + 1, today });
       if (current && current.mode !== next.mode) held = keepExperience(held, current.mode);
+      if (current?.mode === 'pregnancy' && next.mode !== 'pregnancy')
+        await stopSharingPregnancy(tx, userId);
       if (next !== current) {
         await addContext(tx, userId, next);
         contexts.push(next);
@@ -135,7 +138,7 @@ export async function deleteHealthData({ pool }: Services, userId: string): Prom
     await dropContexts(tx, userId);
     await deleteCycleData(tx, userId);
     await deleteDailyEntries(tx, userId);
-    await forgetWellbeing(tx, userId);
+    await leavePartner(tx, userId);
     await forgetConversations(tx, userId);
   });
 }

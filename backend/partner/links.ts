@@ -3,6 +3,7 @@ import type { PartnerConnection, PartnerInvite, PartnerSnapshot } from 'domain/a
 import { hashOf } from '../auth/tokens';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
+import { forgetSettings } from './settings';
 
 const inviteLife = 24 * 3600 * 1000;
 
@@ -95,6 +96,13 @@ export async function disconnect(db: Queryable, userId: string, id: string): Pro
     [userId, id],
   );
   if (rowCount === 0) throw new ApiError(404, 'NOT_FOUND');
+}
+
+/** Whoever deletes her data starts anew alone: nobody goes on seeing what she records then. */
+export async function leavePartner(db: Queryable, userId: string): Promise<void> {
+  await db.query('DELETE FROM partner_links WHERE owner_id = $1 OR companion_id = $1', [userId]);
+  await cancelInvite(db, userId);
+  await forgetSettings(db, userId);
 }
 
 async function inviteOwner(db: Queryable, companionId: string, code: string, now: Date) {

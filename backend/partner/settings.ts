@@ -36,6 +36,18 @@ export async function saveSettings(
   if (rowCount === 0) throw conflict();
 }
 
-/** How she feels goes with her health data; what she would share stays. */
-export const forgetWellbeing = (db: Queryable, userId: string) =>
-  db.query('UPDATE partner_settings SET wellbeing = NULL WHERE user_id = $1', [userId]);
+/** A next pregnancy is hers to tell: what she chose for the last one does not reveal it. */
+export const stopSharingPregnancy = (db: Queryable, userId: string) =>
+  db.query(
+    `UPDATE partner_settings
+     SET scopes = array_remove(scopes, 'pregnancy'), revision = revision + 1
+     WHERE user_id = $1 AND 'pregnancy' = ANY(scopes)`,
+    [userId],
+  );
+
+export const forgetSettings = (db: Queryable, userId: string) =>
+  db.query(
+    `UPDATE partner_settings SET scopes = '{}', wellbeing = NULL, revision = revision + 1
+     WHERE user_id = $1`,
+    [userId],
+  );

@@ -24,8 +24,10 @@ export const supportRoutes: Resource = async (server, { pool, clock }) => {
     '/v1/me/support/tickets/:id',
     { schema: { params: ticketParams } },
     async ({ userId, params: { id } }) => {
+      // An answer that comes while this runs stays new.
+      const now = clock.now();
       const ticket = await readTicket(pool, userId, id);
-      await markRead(pool, id, clock.now());
+      await markRead(pool, id, now);
       return ticket;
     },
   );

@@ -82,6 +82,7 @@ export async function reply(pool: Pool, userId: string, id: string, body: string
     await lockTicket(tx, 'id = $1 AND user_id = $2', [id, userId]);
     await addMessage(tx, id, { author: 'user', body }, now);
     await setStatus(tx, id, 'open', now);
+    await markRead(tx, id, now);
     return readTicket(tx, userId, id);
   });
 }
@@ -90,6 +91,7 @@ export async function closeTicket(pool: Pool, userId: string, id: string, now: D
   return transaction(pool, async (tx) => {
     await lockTicket(tx, 'id = $1 AND user_id = $2', [id, userId]);
     await setStatus(tx, id, 'closed', now);
+    await markRead(tx, id, now);
     return readTicket(tx, userId, id);
   });
 }
