@@ -97,10 +97,8 @@ function Chapters({ data, range }: { data: ReportData; range: ReportRange }) {
   if (mode === 'pregnancy') return <PregnancyReport entries={entries} today={today} lmp={lmp} />;
   if (mode === 'ttc') return <TtcReport {...inputs} />;
   if (mode === 'cycle') return <CycleReport {...inputs} />;
-  const periodDays = snapshot?.periodDays ?? [];
-  return (
-    <PerimenopauseReport entries={entries} today={today} months={range} periodDays={periodDays} />
-  );
+  const starts = snapshot?.episodes.map(({ start }) => start) ?? [];
+  return <PerimenopauseReport entries={entries} today={today} months={range} starts={starts} />;
 }
 
 type FrameProps = {

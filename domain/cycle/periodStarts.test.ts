@@ -3,7 +3,6 @@ import { test } from 'node:test';
 import { dateFromDay } from '../dateKeys';
 import {
   doubtfulDays,
-  periodStarts,
   type RecordedPeriods,
   reviewPeriodStarts,
   startsToSave,
@@ -26,7 +25,6 @@ test('gaps decide: up to 2 days one period, from 15 days a new one, else she is 
   for (const [chosen, starts, ambiguous] of cases) {
     assert.deepEqual(review(chosen), { starts: keys(...starts), ambiguous: keys(...ambiguous) });
   }
-  assert.deepEqual(periodStarts(keys(9, 1, 3, 6)), keys(1, 6, 9));
 });
 
 test('her answers settle the doubtful days', () => {

@@ -16,14 +16,6 @@ export type RecordedPeriods = {
   blockedRanges: readonly BlockedRange[];
 };
 
-/** The first day of each run of days. */
-export function periodStarts(days: readonly DateKey[]): DateKey[] {
-  return distinctDays(days).filter((day, index, sorted) => {
-    const previous = sorted[index - 1];
-    return previous === undefined || daysBetween(previous, day) > SAME_PERIOD_GAP;
-  });
-}
-
 /** Which of the chosen days begin a period, and about which of them she must be asked. */
 export function reviewPeriodStarts(
   chosenDays: readonly DateKey[],

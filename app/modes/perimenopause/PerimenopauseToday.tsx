@@ -1,4 +1,3 @@
-import { periodStarts } from 'domain/cycle/periodStarts';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
@@ -83,7 +82,7 @@ export function PerimenopauseToday({ cycle, selected }: Props) {
       <PatternCard days={days.slice(-14)} failed={log.error} />
       <ModeHeading title="چرخه و خون‌ریزی" />
       {data ? (
-        <PeriodTimeline starts={periodStarts(data.periodDays)} today={today} />
+        <PeriodTimeline starts={data.episodes.map(({ start }) => start)} today={today} />
       ) : (
         <CycleState cycle={cycle} />
       )}

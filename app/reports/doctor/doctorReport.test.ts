@@ -12,7 +12,8 @@ const snapshot = {
     { start: '2026-02-26', current: true, elapsed: 13, periodDays: 5, nextPeriod: null },
     { start: '2026-01-29', current: false, length: 28, periodDays: 5, nextPeriod: '2026-02-26' },
   ],
-  periodDays: ['2026-02-26', '2026-02-27'],
+  periodDays: ['2026-02-26', '2026-02-27', '2026-03-04'],
+  episodes: [{ start: '2026-01-29' }, { start: '2026-02-26' }],
 } as unknown as CycleSnapshot;
 
 const entry = (date: string, own: Partial<DailyEntry>): [string, DailyEntry] => [
@@ -38,7 +39,7 @@ const input = (own: Partial<DoctorReportInput>): DoctorReportInput => ({
 test('a report holds what was chosen, from the first cycle on', () => {
   const report = buildDoctorReport(input({}));
   expect(report.range).toBe('9 بهمن 1404 تا 19 اسفند 1404');
-  expect(report.coverage).toMatch(/^2 روز از 41 روز /);
+  expect(report.coverage).toMatch(/^3 روز از 41 روز /);
   expect(report.blocks.map(({ key }) => key)).toEqual(['cycles', 'symptoms', 'notes']);
   expect(report.blocks[1]?.lines).toEqual(['سردرد: 2']);
   expect(report.summary.map(({ value }) => value)).toEqual(['28 روز', '5 روز', '1']);
@@ -49,6 +50,12 @@ test('a pregnancy date that cannot be right leaves the week out', () => {
   const report = buildDoctorReport(input({ mode: 'pregnancy', lmp: '2025-01-01', sections }));
   expect(report.summary).toEqual([]);
   expect(report.overview).toEqual(['زمان بارداری ثبت نشده یا نیازمند بررسی است.']);
+});
+
+test('bleeding that she counted to a period before it starts none', () => {
+  const sections = new Set(['periods'] as const);
+  const [block] = buildDoctorReport(input({ mode: 'perimenopause', sections })).blocks;
+  expect(block?.lines).toContain('فاصله‌ها: 28 روز');
 });
 
 test('the message says each line once, in Latin digits', () => {

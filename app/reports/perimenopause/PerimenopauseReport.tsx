@@ -6,15 +6,16 @@ import { PeriodGaps } from './PeriodGaps';
 import { RecentSignals } from './RecentSignals';
 import { SignalTrend } from './SignalTrend';
 
-type Props = { entries: Entries; today: DateKey; months: number; periodDays: DateKey[] };
+/** `starts` are the first days of her periods. */
+type Props = { entries: Entries; today: DateKey; months: number; starts: DateKey[] };
 
-export function PerimenopauseReport({ entries, today, months, periodDays }: Props) {
+export function PerimenopauseReport({ entries, today, months, starts }: Props) {
   return (
     <>
       <RecentSignals entries={entries} today={today} />
       <SignalTrend entries={entries} today={today} months={months} />
       <ReportChapter id="periods" title="پریود">
-        <PeriodGaps today={today} periodDays={periodDays} />
+        <PeriodGaps today={today} starts={starts} />
       </ReportChapter>
       <ReportChapter id="body" title="بدن">
         <MetricTiles entries={entries} today={today} include={['weight', 'water', 'activity']} />

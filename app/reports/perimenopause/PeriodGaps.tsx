@@ -1,4 +1,3 @@
-import { periodStarts } from 'domain/cycle/periodStarts';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
@@ -15,10 +14,10 @@ import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
 
 /** How far her recent periods lie apart. */
-export function PeriodGaps({ today, periodDays }: { today: DateKey; periodDays: DateKey[] }) {
+export function PeriodGaps({ today, starts: all }: { today: DateKey; starts: DateKey[] }) {
   const report = useThemedStyles(reportStyles);
   const styles = useThemedStyles(sheet);
-  const starts = periodStarts(periodDays).slice(-6);
+  const starts = all.slice(-6);
   const last = starts.at(-1);
   if (!last)
     return (

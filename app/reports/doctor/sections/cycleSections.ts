@@ -1,4 +1,3 @@
-import { periodStarts } from 'domain/cycle/periodStarts';
 import { daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { hasAny } from '@/cycle/data/dailyEntry';
@@ -74,7 +73,8 @@ const cycleBars = (cycles: CompletedCycle[]) => ({
 
 export function periodsSection({ snapshot, days, today }: ReportRecords): Section {
   const inRange = new Set(days);
-  const starts = periodStarts(snapshot?.periodDays ?? []).filter((day) => inRange.has(day));
+  const recorded = snapshot?.episodes.map(({ start }) => start) ?? [];
+  const starts = recorded.filter((day) => inRange.has(day));
   const frame = { key: 'periods', title: 'پریودها' } as const;
   const last = starts.at(-1);
   if (!last) return { block: { ...frame, lines: [noPeriods], charts: [] } };
