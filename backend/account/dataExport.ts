@@ -7,6 +7,7 @@ import { readProfile } from '../community/profiles';
 import { readLibrary } from '../content/library';
 import { readSnapshot } from '../cycle/store';
 import { listEntries } from '../daily/store';
+import { readFeedback } from '../help/feedback';
 import { unpackJson } from '../http/compression';
 import type { Services } from '../http/resource';
 import { readSettings } from '../partner/settings';
@@ -31,6 +32,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     bookmarks,
     readingHistory,
     tickets,
+    helpFeedback,
     sharing,
     { settings, memories },
     conversations,
@@ -45,6 +47,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     readBookmarks(pool, userId),
     readHistory(pool, userId),
     allTickets(pool, userId),
+    readFeedback(pool, userId),
     readSettings(pool, userId),
     readAssistant(pool, userId),
     readThreads(pool, userId),
@@ -61,6 +64,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     bookmarks: await withTitles(bookmarks),
     readingHistory: await withTitles(readingHistory),
     supportTickets: tickets,
+    helpFeedback,
     sharedWithCompanion: sharing,
     assistant: { settings, memories, conversations },
     communityProfile,

@@ -1,4 +1,5 @@
 import { helpFeedbackRequest, helpParams } from 'domain/api/support';
+import type { Queryable } from '../db/pool';
 import type { Resource } from '../http/resource';
 
 /** Whether an article helped her; her last word counts. */
@@ -18,3 +19,11 @@ export const helpFeedbackRoutes: Resource = async (server, { pool, clock }) => {
     },
   );
 };
+
+export async function readFeedback(db: Queryable, userId: string) {
+  const { rows } = await db.query<{ id: string; helpful: boolean; reason: string | null }>(
+    'SELECT article_id AS id, helpful, reason FROM help_feedback WHERE user_id = $1 ORDER BY given_at DESC',
+    [userId],
+  );
+  return rows;
+}
