@@ -12,6 +12,7 @@ import { ReadingState } from '@/library/ReadingState';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { useAssistantInbox } from '../data/useAssistantInbox';
 import { assistantStyles } from '../kit/assistantStyles';
+import { InboxState } from '../kit/InboxState';
 import { leaveAssistant } from '../kit/leaveAssistant';
 import { ThreadRow } from '../kit/ThreadRow';
 import { HistoryTabs } from './HistoryTabs';
@@ -58,14 +59,7 @@ export function AssistantHistoryScreen() {
         </View>
         <HistoryTabs selected={filter} onSelect={setFilter} />
         {error || !inbox || (loading && threads.length === 0) ? (
-          <ReadingState
-            loading={!error}
-            error={error}
-            loadingTitle="دریافت گفت‌وگوها"
-            errorTitle={error}
-            errorDetail=""
-            onRetry={refresh}
-          />
+          <InboxState error={error} onRetry={refresh} />
         ) : threads.length > 0 ? (
           <SettingsCard>
             {threads.map((thread, index) => (

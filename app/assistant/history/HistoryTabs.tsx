@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -14,13 +15,14 @@ export function HistoryTabs({ selected, onSelect }: Props) {
       {historyFilters.map((filter) => {
         const shown = filter === selected;
         return (
-          <Pressable
+          <Choice
             key={filter.id}
             role="tab"
-            aria-label={filter.label}
-            aria-selected={shown}
+            label={filter.label}
+            chosen={shown}
             onPress={() => onSelect(filter)}
-            style={({ pressed }) => [styles.tab, shown && styles.shown, pressed && styles.pressed]}
+            style={styles.tab}
+            chosenStyle={styles.shown}
           >
             <AppText
               weight={shown ? 'semibold' : 'regular'}
@@ -28,7 +30,7 @@ export function HistoryTabs({ selected, onSelect }: Props) {
             >
               {filter.label}
             </AppText>
-          </Pressable>
+          </Choice>
         );
       })}
     </View>
@@ -53,7 +55,6 @@ const sheet = ({ home }: Palette) =>
       borderBottomColor: 'transparent',
     },
     shown: { borderBottomColor: home.accent },
-    pressed: { opacity: 0.6 },
     label: { ...readingTypography.body, textAlign: 'center', color: home.muted },
     shownLabel: { color: home.ink },
   });

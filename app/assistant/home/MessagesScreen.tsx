@@ -12,13 +12,13 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { GuideTip } from '@/help/guide/GuideTip';
 import { ReadingIconButton } from '@/library/ReadingIconButton';
 import { ReadingSection } from '@/library/ReadingSection';
-import { ReadingState } from '@/library/ReadingState';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { isReady, isSwitchedOff } from '../data/readiness';
 import { useAssistantInbox } from '../data/useAssistantInbox';
 import { AssistantSetup } from '../kit/AssistantSetup';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Composer } from '../kit/Composer';
+import { InboxState } from '../kit/InboxState';
 import { ThreadRow } from '../kit/ThreadRow';
 import { AssistantInvitations } from '../offers/AssistantInvitations';
 import { newConversation } from '../openConversation';
@@ -88,14 +88,7 @@ export function MessagesScreen() {
           </AppText>
         </View>
         {error || (loading && !inbox) ? (
-          <ReadingState
-            loading={!error}
-            error={error}
-            loadingTitle="دریافت گفت‌وگوها"
-            errorTitle={error}
-            errorDetail=""
-            onRetry={refresh}
-          />
+          <InboxState error={error} onRetry={refresh} />
         ) : (
           inbox && !isReady(inbox) && <AssistantSetup disabled={isSwitchedOff(inbox)} />
         )}

@@ -11,7 +11,6 @@ import { JournalIntro } from '@/core/journal/JournalIntro';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { ReadingState } from '@/library/ReadingState';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { SettingsNote } from '@/settings/kit/SettingsNote';
@@ -19,6 +18,7 @@ import { StatusLine } from '@/settings/kit/StatusLine';
 import { SwitchRow } from '@/settings/kit/SwitchRow';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Failure } from '../kit/Failure';
+import { InboxState } from '../kit/InboxState';
 import { ListRow } from '../kit/ListRow';
 import { leaveAssistant } from '../kit/leaveAssistant';
 import { TextLink } from '../kit/TextLink';
@@ -41,14 +41,7 @@ export function AssistantSettingsScreen() {
     <JournalFrame>
       <JournalHeader title="حریم خصوصی و حافظه" onClose={leaveAssistant} />
       {loadError || !inbox || !settings ? (
-        <ReadingState
-          loading={!loadError}
-          error={loadError}
-          loadingTitle="دریافت گفت‌وگوها"
-          errorTitle={loadError}
-          errorDetail=""
-          onRetry={reload}
-        />
+        <InboxState error={loadError} onRetry={reload} />
       ) : (
         <Choices editor={{ ...editor, inbox, settings }} />
       )}

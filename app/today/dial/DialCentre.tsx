@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { font, homeTypography, radius } from '@/core/tokens';
@@ -82,16 +83,16 @@ function DialLink({ motion, labels, link, maxScale }: LinkProps) {
     });
   return (
     <Animated.View style={[styles.linkPlace, resting]}>
-      <Pressable
+      <Press
         role="link"
-        aria-label={`${link.label}، باز کردن مطلب «${link.title}»`}
+        label={`${link.label}، باز کردن مطلب «${link.title}»`}
         hitSlop={{ top: 6, bottom: 6 }}
         onPress={open}
-        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+        style={styles.link}
       >
         <WheelText index={dayIndex} values={labels} maxScale={maxScale} style={styles.linkLabel} />
         <Icon name="readAbout" size={16} color={colors.cycleRing.link} />
-      </Pressable>
+      </Press>
     </Animated.View>
   );
 }
@@ -134,7 +135,6 @@ const sheet = (colors: Palette) => {
       justifyContent: 'center',
       borderRadius: radius.md,
     },
-    pressed: { opacity: 0.6 },
     linkLabel: {
       ...centred,
       ...homeTypography.body,

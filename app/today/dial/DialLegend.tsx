@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
@@ -33,20 +34,21 @@ export function DialLegend({ days, highlighted, onHighlight }: Props) {
           const chosen = group === highlighted;
           const label = labels[group];
           return (
-            <Pressable
+            <Choice
               key={group}
               role="button"
-              aria-selected={chosen}
-              aria-label={chosen ? 'نمایش همهٔ روزها' : `پررنگ کردن روزهای ${label} روی حلقه`}
+              label={chosen ? 'نمایش همهٔ روزها' : `پررنگ کردن روزهای ${label} روی حلقه`}
+              chosen={chosen}
               hitSlop={{ top: 4, bottom: 4 }}
               onPress={() => onHighlight(chosen ? undefined : group)}
-              style={[styles.chip, chosen && styles.chosen]}
+              style={styles.chip}
+              chosenStyle={styles.chosen}
             >
               <View style={[styles.swatch, { backgroundColor: cycleRing[group] }]} />
               <AppText maxFontSizeMultiplier={1.3} style={styles.label}>
                 {label}
               </AppText>
-            </Pressable>
+            </Choice>
           );
         })}
       </View>

@@ -8,6 +8,7 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { calendarLayout, calendarTypography, radius, spacing } from '@/core/tokens';
 import { chosenState } from '@/platform/chosenState';
 import { type DayLook, spokenDay } from './dayLook';
+import { dayMarks } from './dayMarks';
 import { SymptomDots } from './SymptomDots';
 
 type Props = {
@@ -24,7 +25,8 @@ export function DayCell({ day, number, look, height, edit, onSelect }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { kind, estimatedStart, chosen, disabled, today, pms, symptoms, cycleDay } = look;
-  const marked = edit ? 'plain' : estimatedStart ? 'estimatedPeriod' : kind;
+  const mark =
+    useThemedStyles(dayMarks)[edit ? 'plain' : estimatedStart ? 'estimatedPeriod' : kind];
   const bleeding = kind === 'period' || kind === 'periodGap' || kind === 'estimatedPeriod';
   return (
     <Pressable
@@ -53,11 +55,11 @@ export function DayCell({ day, number, look, height, edit, onSelect }: Props) {
           {toUiDigits(cycleDay)}
         </AppText>
       )}
-      <View style={[styles.circle, styles[marked]]}>
+      <View style={[styles.circle, mark.circle]}>
         <AppText
           weight={today ? 'bold' : 'regular'}
           maxFontSizeMultiplier={1.25}
-          style={[styles.number, { color: numberColor(marked, edit && chosen, colors) }]}
+          style={[styles.number, mark.number, edit && chosen && styles.chosenNumber]}
         >
           {number}
         </AppText>
@@ -83,29 +85,11 @@ export function DayCell({ day, number, look, height, edit, onSelect }: Props) {
   );
 }
 
-function numberColor(kind: DayLook['kind'], chosen: boolean, colors: Palette): string {
-  if (chosen) return colors.brandDark;
-  switch (kind) {
-    case 'period':
-      return colors.onBrand;
-    case 'estimatedPeriod':
-    case 'periodGap':
-      return colors.brandDark;
-    case 'ovulation':
-    case 'fertile':
-      return colors.tealDeep;
-    default:
-      return colors.ink;
-  }
-}
-
 /** How far the small marks stand from the cell's edges. */
 const edge = spacing.xs;
 
-const sheet = (colors: Palette) => {
-  const dottedRing = (borderColor: string) =>
-    ({ borderWidth: 1.5, borderStyle: 'dotted', borderColor }) as const;
-  return StyleSheet.create({
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
     cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     disabled: { opacity: 0.4 },
     today: {
@@ -139,13 +123,8 @@ const sheet = (colors: Palette) => {
       justifyContent: 'center',
       borderRadius: radius.pill,
     },
-    plain: {},
-    fertile: {},
-    period: { backgroundColor: colors.brand },
-    estimatedPeriod: dottedRing(colors.brand),
-    periodGap: dottedRing(colors.brand),
-    ovulation: dottedRing(colors.tealDeep),
     number: { ...calendarTypography.day, textAlign: 'center' },
+    chosenNumber: { color: colors.brandDark },
     ring: {
       width: 26,
       height: 26,
@@ -157,4 +136,3 @@ const sheet = (colors: Palette) => {
     pms: { position: 'absolute', bottom: 2 },
     pmsAside: { left: edge },
   });
-};

@@ -8,6 +8,7 @@ import { useThemedStyles } from '@/core/theme';
 import { calendarLayout, calendarTypography, radius } from '@/core/tokens';
 import { calendarCells } from './calendarPages';
 import { type DayLook, dayLook } from './dayLook';
+import { dayMarks } from './dayMarks';
 import type { MonthMarks } from './monthMarks';
 import { SymptomDots } from './SymptomDots';
 
@@ -48,13 +49,13 @@ export function SmallMonth({ month, scale, ...marks }: Props) {
 
 function SmallDay({ number, look }: { number: string; look: DayLook }) {
   const styles = useThemedStyles(sheet);
-  const mark = look.estimatedStart ? 'estimatedPeriod' : look.kind;
+  const mark = useThemedStyles(dayMarks)[look.estimatedStart ? 'estimatedPeriod' : look.kind];
   return (
-    <View style={[styles.circle, styles[mark]]}>
+    <View style={[styles.circle, mark.circle]}>
       <AppText
         weight={look.today ? 'bold' : 'regular'}
         allowFontScaling={false}
-        style={[styles.number, styles[`${mark}Number`]]}
+        style={[styles.number, mark.number]}
       >
         {number}
       </AppText>
@@ -63,10 +64,8 @@ function SmallDay({ number, look }: { number: string; look: DayLook }) {
   );
 }
 
-const sheet = (colors: Palette) => {
-  const dottedRing = (borderColor: string) =>
-    ({ borderWidth: 1.5, borderStyle: 'dotted', borderColor }) as const;
-  return StyleSheet.create({
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
     title: { justifyContent: 'center' },
     titleText: { ...calendarTypography.caption, textAlign: 'center', color: colors.ink },
     days: { flexDirection: 'row-reverse', flexWrap: 'wrap' },
@@ -78,18 +77,5 @@ const sheet = (colors: Palette) => {
       justifyContent: 'center',
       borderRadius: radius.pill,
     },
-    plain: {},
-    fertile: {},
-    period: { backgroundColor: colors.brand },
-    estimatedPeriod: dottedRing(colors.brand),
-    periodGap: dottedRing(colors.brand),
-    ovulation: dottedRing(colors.tealDeep),
     number: { ...calendarTypography.mini, textAlign: 'center' },
-    plainNumber: { color: colors.ink },
-    fertileNumber: { color: colors.tealDeep },
-    periodNumber: { color: colors.onBrand },
-    estimatedPeriodNumber: { color: colors.brandDark },
-    periodGapNumber: { color: colors.brandDark },
-    ovulationNumber: { color: colors.tealDeep },
   });
-};
