@@ -1,4 +1,4 @@
-import type { accountAnswers } from './api/account';
+import type { accountAnswers } from './api/accountAnswers';
 import { parseISODate, tehranDateKey } from './dateKeys';
 import { jalaliYear } from './jalali';
 

@@ -1,10 +1,10 @@
 import type {
   Account,
-  AccountAnswers,
   AccountContextChange,
   OnboardingRecord,
   SaveOnboardingRequest,
 } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import type { AccountRepository } from './accountRepository';

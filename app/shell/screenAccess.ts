@@ -27,7 +27,6 @@ const companionRoutes = new Set([
   'legal',
   'article',
   'app-update',
-  'appearance',
 ]);
 
 /** What a companion's account may open. */

@@ -1,10 +1,5 @@
-import type {
-  Account,
-  AccountAnswers,
-  AccountIdentity,
-  AccountProfile,
-  AccountSettings,
-} from 'domain/api/account';
+import type { Account, AccountIdentity, AccountProfile, AccountSettings } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { Queryable } from '../db/pool';
 import { conflict } from '../http/errors';
 import { type ContextRow, contextColumns, contextOf } from './contexts';

@@ -1,11 +1,11 @@
 import { latestBirthYear } from 'domain/answers';
 import type {
-  AccountAnswers,
   AccountContext,
   AccountContextChange,
   OnboardingRecord,
   SaveOnboardingRequest,
 } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { tehranDateKey } from 'domain/dateKeys';
 import { forgetConversations } from '../assistant/store';
 import { applyAccountChange, deleteCycleData } from '../cycle/accountChange';

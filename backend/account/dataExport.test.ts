@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { addDateDays } from 'domain/dateKeys';
+import { daysFrom } from 'domain/dateKeys';
 import { testBackend } from '../testBackend';
 
 test('the export holds every record of hers and of nobody else', async () => {
@@ -8,7 +8,7 @@ test('the export holds every record of hers and of nobody else', async () => {
   const [mina, sara] = [await signIn(), await signIn()];
   const entry = { symptoms: ['سردرد'], note: 'خسته‌ام', waterGlasses: 3, medications: [] };
   // More than one page of the log.
-  const dates = Array.from({ length: 400 }, (_, index) => addDateDays('2025-04-01', index));
+  const dates = daysFrom('2025-04-01', 400);
   for (const { call } of [mina, sara]) {
     const entries = dates.map((date) => ({ ...entry, date, revision: 0 }));
     const reply = await call('PUT /v1/me/daily', { dataClass: 'real', entries });

@@ -1,4 +1,4 @@
-import type { AccountAnswers } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { isPeriodDateBlocked, isPregnancy } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import type { Transaction } from '../db/pool';

@@ -1,4 +1,5 @@
-import type { AccountAnswers, AccountContext } from 'domain/api/account';
+import type { AccountContext } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import {
   type BlockedRange,
   isPregnancy,

@@ -5,7 +5,8 @@ import { addDateDays } from '../dateKeys';
 import { cycleDateKind } from './dayKinds';
 import { recordedPeriodLength } from './episodes';
 import { unusualIntervals } from './intervals';
-import { type CyclePredictionInput, predictCycle } from './prediction';
+import { predictCycle } from './prediction';
+import type { CyclePredictionInput } from './predictionInput';
 
 const FIRST_START = '2024-01-01';
 

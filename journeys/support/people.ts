@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import type { TestBackend } from 'backend/testBackend';
-import type { AccountAnswers, AccountContextChange } from 'domain/api/account';
+import type { AccountContextChange } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { DailyEntry } from 'domain/api/daily';
-import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { addDateDays, type DateKey, daysFrom, tehranDateKey } from 'domain/dateKeys';
 
 type Person = Awaited<ReturnType<TestBackend['signIn']>>;
 
@@ -53,9 +54,7 @@ export async function settle(
       dataClass: 'real',
       expectedRevision: prediction.inputRevision,
       starts: periods,
-      days: periods
-        .flatMap((start) => [0, 1, 2, 3, 4].map((day) => addDateDays(start, day)))
-        .filter((day) => day <= today),
+      days: periods.flatMap((start) => daysFrom(start, 5)).filter((day) => day <= today),
     });
   }
   const entries = Object.entries(log).map(([ago, entry]) => ({

@@ -1,4 +1,5 @@
-import type { AccountAnswers, AccountContextChange } from 'domain/api/account';
+import type { AccountContextChange } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { ExperienceMode } from 'domain/experience';
 import { lastPeriodOf } from './codec';
 

@@ -1,4 +1,4 @@
-import { accountAnswers } from 'domain/api/account';
+import { accountAnswers } from 'domain/api/accountAnswers';
 import { decodeAccountAnswers, encodeAccountAnswers, mergeAccountAnswers } from './codec';
 import { answerLabels } from './labels';
 import { allAnswerable, fieldKey, type TaskField } from './tasks';

@@ -1,4 +1,4 @@
-import type { AccountAnswers } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { type AnswerFieldRow, answerFields } from './answerFields';
 import { answerLabels } from './labels';
 import { type ProfileAnswers, withCurrentKeys } from './profileAnswers';

@@ -1,5 +1,5 @@
 import type { AnswerField } from 'domain/answers';
-import type { AccountAnswers } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 
 type CodeOf<Answer> = Answer extends readonly (infer Code)[] ? Code : Answer;
 type CodeLabels = {

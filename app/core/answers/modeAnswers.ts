@@ -1,4 +1,5 @@
-import type { AccountAnswers, OnboardingRecord } from 'domain/api/account';
+import type { OnboardingRecord } from 'domain/api/account';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { ExperienceMode } from 'domain/experience';
 import { answerFields } from './answerFields';
 import { decodeAccountAnswers } from './codec';
