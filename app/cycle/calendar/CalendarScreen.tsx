@@ -1,7 +1,7 @@
 import { parseISODate, tehranDateKey } from 'domain/dateKeys';
-import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
+import { isoDateLocal } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
@@ -10,10 +10,7 @@ import { radius, shadow, spacing } from '@/core/tokens';
 import { snapshotDay } from '@/cycle/data/cycleDays';
 import { useCycle } from '@/cycle/data/useCycle';
 import { usePms } from '@/cycle/data/usePms';
-import { markGuideTask, useGuide } from '@/help/guide/guideStore';
-import { calendarTour } from '@/help/guide/tours';
-import { useSpotlightTour } from '@/help/guide/useSpotlightTour';
-import { useTipSlot } from '@/help/guide/useTipSlot';
+import { markGuideTask } from '@/help/guide/guideStore';
 import { ReadingState } from '@/library/ReadingState';
 import { useJournalDay } from '@/today/journalDay';
 import { DaySheet } from './DaySheet';
@@ -28,7 +25,8 @@ import { CalendarSheet } from './kit/CalendarSheet';
 import { SymptomStrip } from './SymptomStrip';
 import { CalendarTimeline } from './timeline/CalendarTimeline';
 import { CalendarWeekdays } from './timeline/CalendarWeekdays';
-import type { CalendarMode } from './timeline/calendarPages';
+import { useCalendarTour } from './useCalendarTour';
+import { useCalendarView } from './useCalendarView';
 import { useDayMarks } from './useDayMarks';
 
 export function CalendarScreen() {
@@ -158,41 +156,6 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
       )}
     </CalendarFrame>
   );
-}
-
-/** Tells her once what she can touch here. */
-function useCalendarTour(free: boolean) {
-  const grid = useRef<View>(null);
-  const actions = useRef<View>(null);
-  useSpotlightTour({
-    id: 'calendar',
-    active: useTipSlot('calendar') && free,
-    steps: [
-      { ...calendarTour.grid, target: grid },
-      { ...calendarTour.actions, target: actions },
-    ],
-    onFinish: () => useGuide.getState().dismissTip('calendar'),
-  });
-  return { grid, actions };
-}
-
-type CalendarView = { mode: CalendarMode; anchor: Date; revision: number };
-
-/** Where the timeline opens; each jump builds it anew there. */
-function useCalendarView(requestedDate: string | undefined) {
-  const [view, setView] = useState<CalendarView>(() => {
-    const { date } = useJournalDay.getState();
-    const day = parseISODate(requestedDate) ?? parseISODate(date) ?? new Date();
-    return { mode: 'month', anchor: startOfJalaliMonth(day), revision: 0 };
-  });
-  // Not drawn, so not state: it changes with every month that she scrolls past.
-  const visibleMonth = useRef(view.anchor);
-  const jump = (mode: CalendarMode, date: Date) => {
-    const anchor = startOfJalaliMonth(date);
-    visibleMonth.current = anchor;
-    setView(({ revision }) => ({ mode, anchor, revision: revision + 1 }));
-  };
-  return { view, visibleMonth, jump };
 }
 
 const sheet = (colors: Palette) =>

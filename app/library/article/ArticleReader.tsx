@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ArticleComments } from '@/community/comments/ArticleComments';
-import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { Progress } from '@/core/Progress';
@@ -20,26 +19,18 @@ import { ReadingIconButton } from '../ReadingIconButton';
 import { ReadingState } from '../ReadingState';
 import { readingRepository } from '../readingRepository';
 import { useLearningHistory } from '../useLearningHistory';
-import { ArticleBody } from './ArticleBody';
-import { ArticleContents } from './ArticleContents';
 import { ArticleFooter } from './ArticleFooter';
 import { ArticleHead } from './ArticleHead';
-import { articleSections } from './articleText';
+import { ArticleSections } from './ArticleSections';
 import { FinishBar } from './FinishBar';
 import { PathLink } from './PathLink';
 import { type ReaderNotice, ReaderNotices } from './ReaderNotices';
 import { ReadingSettingsSheet } from './ReadingSettingsSheet';
 import { RelatedArticles } from './RelatedArticles';
-import { readerTitleStyle, useReadingTextSize } from './readingPreferences';
 import { useLesson } from './useLesson';
 import { useReadingPosition } from './useReadingPosition';
 import { useReadingRecord } from './useReadingRecord';
 import { VideoNotice } from './VideoNotice';
-
-/** The one section whose links lead out of the app. */
-const SOURCES = 'منابع';
-
-const openArticle = (id: string) => router.push({ pathname: '/(app)/article', params: { id } });
 
 type Props = {
   /** The article's id or its title. */
@@ -59,7 +50,6 @@ export function ArticleReader({ name, title, pathId }: Props) {
   const lesson = course.data;
   const [notice, setNotice] = useState<ReaderNotice>();
   const [settingsOpen, setSettingsOpen] = useState(false);
-  const size = useReadingTextSize();
   const { percent, onScroll } = useReadingPosition();
   const record = useReadingRecord({ articleId: entry?.id, percent, setNotice });
   const read =
@@ -70,9 +60,6 @@ export function ArticleReader({ name, title, pathId }: Props) {
   }, [entry]);
 
   const page = useRef<ScrollView>(null);
-  const offsets = useRef(new Map<string, number>());
-  const goTo = (section: string) =>
-    page.current?.scrollTo({ y: offsets.current.get(section) ?? 0, animated: true });
 
   async function share() {
     setNotice(undefined);
@@ -90,7 +77,6 @@ export function ArticleReader({ name, title, pathId }: Props) {
     else router.dismissTo(pathAddress(lesson.path));
   }
 
-  const sections = articleSections(entry?.body ?? '');
   return (
     <JournalFrame>
       <ReadingHeader
@@ -134,26 +120,7 @@ export function ArticleReader({ name, title, pathId }: Props) {
           />
         )}
         {entry?.format === 'video' && <VideoNotice />}
-        {entry && (
-          <ArticleContents titles={sections.map((section) => section.title)} onGoTo={goTo} />
-        )}
-        {sections.map((section, index) => (
-          <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: two headings may read the same.
-            key={index}
-            onLayout={({ nativeEvent }) => offsets.current.set(section.title, nativeEvent.layout.y)}
-          >
-            <AppText role="heading" weight="bold" style={[readerTitleStyle(size), styles.heading]}>
-              {section.title}
-            </AppText>
-            <ArticleBody
-              body={section.body}
-              size={size}
-              linksEnabled={section.title === SOURCES}
-              onOpenArticle={openArticle}
-            />
-          </View>
-        ))}
+        {entry?.body && <ArticleSections body={entry.body} page={page} />}
         {entry && features.assistant && (
           <JournalButton
             secondary
@@ -200,9 +167,4 @@ const sheet = (colors: Palette) =>
     cover: { marginHorizontal: -spacing.xl, aspectRatio: 1.5 },
     /** Keeps the title where it will stand. */
     awaited: { backgroundColor: colors.home.lilacSoft },
-    heading: {
-      marginTop: spacing.lg,
-      marginBottom: spacing.sm,
-      color: colors.home.ink,
-    },
   });

@@ -1,0 +1,116 @@
+import type { CyclePrediction } from 'domain/api/cycle';
+import { toUiDigits } from 'domain/digits';
+import { formatDateKey, formatDateRange } from 'domain/jalali';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography } from '@/core/tokens';
+import { cycleDisplayPreferences } from '../data/calendarFilters';
+import { phaseLimitation } from '../data/predictionTexts';
+
+export function Reliability({ prediction }: { prediction: CyclePrediction }) {
+  const { variationDays, predictability, window, forecastStatus, reasonCodes } = prediction;
+  return (
+    <>
+      {variationDays !== null && (
+        <Caption>{`اختلاف کوتاه‌ترین و بلندترین چرخه: ${toUiDigits(variationDays)} روز`}</Caption>
+      )}
+      {predictability === 'variable' && (
+        <Caption>
+          نامنظمی چرخه را گزارش کرده‌ای. زمان شروع بعدی ممکن است با این تخمین تفاوت داشته باشد.
+        </Caption>
+      )}
+      {window && (
+        <Caption>
+          این بازه از سوابق ثبت‌شده به دست آمده است. ممکن است شروع بعدی خارج از آن باشد.
+        </Caption>
+      )}
+      {!window && forecastStatus === 'available' && (
+        <Caption>برای تعیین بازهٔ قابل اتکا دادهٔ کافی نداریم.</Caption>
+      )}
+      {reasonCodes.includes('unusual_interval') && (
+        <Caption>
+          یک چرخه با بقیه فرق زیادی دارد و تا بررسی‌اش نکنی در تخمین حساب نمی‌شود. «تاریخچه چرخه» را
+          ببین.
+        </Caption>
+      )}
+    </>
+  );
+}
+
+export function Timing({ prediction }: { prediction: CyclePrediction }) {
+  const { timingStatus, daysPastWindow, trackingStatus } = prediction;
+  return (
+    <>
+      {timingStatus === 'within_window' && <Body>در بازهٔ تخمینی هستی.</Body>}
+      {timingStatus === 'past_window' && (
+        <Body polite>
+          {daysPastWindow === null
+            ? 'بازهٔ تخمینی گذشته است؛ وضعیت ثبت را به‌روز کن.'
+            : `${toUiDigits(daysPastWindow)} روز از پایان بازهٔ تخمینی گذشته است.`}
+        </Body>
+      )}
+      {trackingStatus === 'confirmed_no_new_period' && (
+        <Caption>تأیید کرده‌ای که تا امروز پریود تازه‌ای نداشته‌ای.</Caption>
+      )}
+    </>
+  );
+}
+
+export function Phases({ prediction }: { prediction: CyclePrediction }) {
+  const answers = useAppStore(({ profileAnswers }) => profileAnswers);
+  const { showOvulation, showFertileWindow } = cycleDisplayPreferences(answers);
+  const { ovulationDate, fertileWindow, pmsWindow, phaseSource, phaseReasonCodes } = prediction;
+  return (
+    <>
+      {(showOvulation || showFertileWindow) && (
+        <>
+          <Body bold>تخمک‌گذاری و روزهای پیش از پریود</Body>
+          {ovulationDate && fertileWindow ? (
+            <>
+              {showOvulation && <Body>{`تخمک‌گذاری، تخمینی: ${formatDateKey(ovulationDate)}`}</Body>}
+              {showFertileWindow && (
+                <Caption>{`باروری، تخمینی: ${formatDateRange(fertileWindow)}`}</Caption>
+              )}
+            </>
+          ) : (
+            <Caption>{phaseLimitation(phaseReasonCodes)}</Caption>
+          )}
+        </>
+      )}
+      {pmsWindow && <Body>{`PMS، تخمینی: ${formatDateRange(pmsWindow)}`}</Body>}
+      {phaseSource === 'calendar' && (
+        <Caption>این تاریخ‌های تقویمی وقوع تخمک‌گذاری یا تجربهٔ PMS را تأیید نمی‌کنند.</Caption>
+      )}
+    </>
+  );
+}
+
+type LineProps = { children: ReactNode; bold?: boolean; polite?: boolean };
+
+export function Body({ children, bold, polite }: LineProps) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <AppText
+      weight={bold ? 'bold' : 'regular'}
+      aria-live={polite ? 'polite' : undefined}
+      style={styles.body}
+    >
+      {children}
+    </AppText>
+  );
+}
+
+export function Caption({ children }: { children: ReactNode }) {
+  const styles = useThemedStyles(sheet);
+  return <AppText style={styles.caption}>{children}</AppText>;
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    body: { ...readingTypography.body, color: colors.home.ink },
+    caption: { ...readingTypography.caption, color: colors.home.muted },
+  });
