@@ -1,7 +1,7 @@
 import type { Account, OnboardingRecord } from 'domain/api/account';
 import { create } from 'zustand';
-import { accountError } from './accountError';
-import type { AccountRepository } from './accountRepository';
+import { accountError } from './account/accountError';
+import type { AccountRepository } from './account/accountRepository';
 import { failureCode } from './failureCode';
 import { accountRepository, hasApiSession } from './session';
 

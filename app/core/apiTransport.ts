@@ -1,6 +1,6 @@
+import { withTimeLimit } from './api/timeLimit';
+import { notifyUpdateRequired } from './api/updateRequired';
 import { AuthError } from './authError';
-import { withTimeLimit } from './timeLimit';
-import { notifyUpdateRequired } from './updateRequired';
 
 const TIME_LIMIT = 12_000;
 

@@ -67,7 +67,7 @@ function launch() {
   jest.resetModules();
   const { useAppStore }: typeof import('./appStore') = require('./appStore');
   const { useAccountStore }: typeof import('./accountStore') = require('./accountStore');
-  const forgetting: typeof import('./forgetting') = require('./forgetting');
+  const forgetting: typeof import('./account/forgetting') = require('./account/forgetting');
   return { app: useAppStore.getState, account: useAccountStore.getState, ...forgetting };
 }
 

@@ -2,15 +2,15 @@ import { type CommunityProfile, defaultCommunityProfile } from 'domain/community
 import { type ExperienceMode, isExperienceMode } from 'domain/experience';
 import { create, type StateCreator } from 'zustand';
 import { getItem } from '@/platform/secureStore';
+import { type AppState, type Bookmark, EXPERIENCE_KEY, unknownHealth } from './account/appState';
+import { type ExperienceActions, experienceActions } from './account/experienceActions';
+import { type LeavingActions, leavingActions } from './account/leavingActions';
+import { type OnboardingActions, onboardingActions } from './account/onboardingActions';
 import { useAccountStore } from './accountStore';
 import { decodeAccountAnswers } from './answers/codec';
 import { activeExperience } from './answers/experiences';
 import { onboardingStepIndex } from './answers/flow';
 import type { ProfileAnswers } from './answers/profileAnswers';
-import { type AppState, type Bookmark, EXPERIENCE_KEY, unknownHealth } from './appState';
-import { type ExperienceActions, experienceActions } from './experienceActions';
-import { type LeavingActions, leavingActions } from './leavingActions';
-import { type OnboardingActions, onboardingActions } from './onboardingActions';
 import { authRepository, restoreApiSession } from './session';
 
 type AppActions = {

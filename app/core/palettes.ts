@@ -1,7 +1,7 @@
-import type { lightColors } from './lightColors';
+import type { lightColors } from './design/lightColors';
 
-export { darkColors } from './darkColors';
-export { lightColors } from './lightColors';
+export { darkColors } from './design/darkColors';
+export { lightColors } from './design/lightColors';
 
 type AnyColour<T> = T extends string ? string : { readonly [K in keyof T]: AnyColour<T[K]> };
 

@@ -1,12 +1,12 @@
 import { mayContact } from 'domain/address';
 import { requestGoogleToken } from '@/platform/googleSignIn';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
-import { createApiAccountRepository } from './accountRepository';
-import { createApiAuthRepository } from './apiClient';
+import { createApiAccountRepository } from './account/accountRepository';
+import { createApiAuthRepository } from './api/apiClient';
+import { appUpdateDevice, supportDevice } from './api/appDevice';
+import { googleWebClientId, serverAddress } from './api/buildSettings';
 import type { ApiRequest, Method } from './apiTransport';
-import { appUpdateDevice, supportDevice } from './appDevice';
 import { AuthError } from './authError';
-import { googleWebClientId, serverAddress } from './buildSettings';
 
 const SESSION_KEY = 'quorel.session';
 export const otpCodeLength = () => 4;

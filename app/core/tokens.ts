@@ -44,5 +44,5 @@ export const calendarLayout = {
   yearHeader: 64,
 } as const;
 
-export * from './tokensBrand';
-export * from './tokensType';
+export * from './design/tokensBrand';
+export * from './design/tokensType';

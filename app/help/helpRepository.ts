@@ -1,6 +1,6 @@
 import type { HelpArticle, HelpCatalog } from 'domain/api/help';
 import type { HelpFeedbackRequest, ReportMissRequest } from 'domain/api/support';
-import { fetchContent, sendPublic } from '@/core/publicContent';
+import { fetchContent, sendPublic } from '@/core/api/publicContent';
 import { signedInRequest } from '@/core/session';
 import { isShown } from './shownHelp';
 

@@ -4,7 +4,7 @@ import { Redirect } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { accountError } from '@/core/accountError';
+import { accountError } from '@/core/account/accountError';
 import { useAppStore } from '@/core/appStore';
 import { failureCode } from '@/core/failureCode';
 import { JournalButton } from '@/core/journal/JournalButton';

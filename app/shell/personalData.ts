@@ -1,6 +1,6 @@
 import { useCommunityProfile } from '@/community/communityProfileStore';
+import { onAnswersSaved, onHealthDataDeleted, onSignOut } from '@/core/account/forgetting';
 import { useAppStore } from '@/core/appStore';
-import { onAnswersSaved, onHealthDataDeleted, onSignOut } from '@/core/forgetting';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
 import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';

@@ -1,4 +1,4 @@
-import { splashArtwork } from '../../app/core/tokensBrand';
+import { splashArtwork } from '../../app/core/design/tokensBrand';
 import { outline, type Stroke } from './stroke';
 
 /** The symbol is drawn in a square of this side: the letter "ک" with three dots above it. */

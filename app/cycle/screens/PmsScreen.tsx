@@ -1,7 +1,7 @@
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { pmsGuideAddress } from '@/core/buildSettings';
+import { pmsGuideAddress } from '@/core/api/buildSettings';
 import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';

@@ -3,7 +3,7 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { supportDevice } from '@/core/appDevice';
+import { supportDevice } from '@/core/api/appDevice';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { LengthCounter } from '@/core/LengthCounter';

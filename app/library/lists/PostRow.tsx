@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import type { Bookmark } from '@/core/appState';
+import type { Bookmark } from '@/core/account/appState';
 import { useAppStore } from '@/core/appStore';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';

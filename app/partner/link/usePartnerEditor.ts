@@ -3,7 +3,7 @@ import type { PartnerScope, PartnerWellbeing } from 'domain/partner';
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useAccountStore } from '@/core/accountStore';
-import { serverAddress } from '@/core/buildSettings';
+import { serverAddress } from '@/core/api/buildSettings';
 import { shareText } from '@/platform/shareText';
 import { partnerError } from '../partnerError';
 import { partnerRepository } from '../partnerRepository';

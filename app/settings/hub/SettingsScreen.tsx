@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
-import { appUpdateDevice } from '@/core/appDevice';
+import { appUpdateDevice } from '@/core/api/appDevice';
 import { Icon } from '@/core/icons';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';

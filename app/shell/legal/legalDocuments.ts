@@ -1,5 +1,5 @@
 import { mayContact } from 'domain/address';
-import { legalAddresses } from '@/core/buildSettings';
+import { legalAddresses } from '@/core/api/buildSettings';
 
 export type LegalDocument = 'terms' | 'privacy';
 

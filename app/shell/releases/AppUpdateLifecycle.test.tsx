@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { notifyUpdateRequired } from '@/core/updateRequired';
+import { notifyUpdateRequired } from '@/core/api/updateRequired';
 import { AppUpdateLifecycle } from './AppUpdateLifecycle';
 import { useAppUpdate } from './appUpdateStore';
 

@@ -2,7 +2,7 @@ import { useSegments } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { onUpdateRequired } from '@/core/updateRequired';
+import { onUpdateRequired } from '@/core/api/updateRequired';
 import { isForeground, onForegroundChange, useForeground } from '@/platform/foreground';
 import { Overlay } from '@/platform/overlay';
 import { AppUpdateScreen } from './AppUpdateScreen';

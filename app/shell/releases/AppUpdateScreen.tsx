@@ -2,7 +2,7 @@ import type { AppRelease } from 'domain/api/releases';
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { appUpdateDevice } from '@/core/appDevice';
+import { appUpdateDevice } from '@/core/api/appDevice';
 import { BrandIcon } from '@/core/brand/BrandIcon';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalFrame } from '@/core/journal/JournalFrame';

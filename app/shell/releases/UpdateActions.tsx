@@ -2,7 +2,7 @@ import type { AppRelease } from 'domain/api/releases';
 import type { ReleaseChannel } from 'domain/releases';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { appUpdateDevice } from '@/core/appDevice';
+import { appUpdateDevice } from '@/core/api/appDevice';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';

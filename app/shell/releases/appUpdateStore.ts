@@ -1,7 +1,7 @@
 import type { AppReleaseSnapshot } from 'domain/api/releases';
 import { create } from 'zustand';
-import { appUpdateDevice } from '@/core/appDevice';
-import { contactAddress, serverAddress } from '@/core/buildSettings';
+import { appUpdateDevice } from '@/core/api/appDevice';
+import { contactAddress, serverAddress } from '@/core/api/buildSettings';
 import { createAppReleaseRepository } from './releaseRepository';
 import { type AppUpdatePreferences, loadPreferences, storePreferences } from './updatePreferences';
 

@@ -4,7 +4,7 @@ import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { accountError } from '@/core/accountError';
+import { accountError } from '@/core/account/accountError';
 import { useAccountStore } from '@/core/accountStore';
 import { Icon, type IconName } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Button } from '@/core/Button';
-import { Header } from '@/core/Header';
 import type { Palette } from '@/core/palettes';
-import { Screen } from '@/core/Screen';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { useKeyboardInset } from '@/platform/keyboard';
+import { Header } from '../Header';
 import { PhoneField } from '../PhoneField';
+import { Screen } from '../Screen';
 import { useCodeRequest } from '../useCodeRequest';
 
 export function PhoneScreen() {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { SetupBasis } from '@/core/account/experienceActions';
 import { selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
-import type { SetupBasis } from '@/core/experienceActions';
 import { spacing } from '@/core/tokens';
 import { PregnancyDatingField } from '../../dating/PregnancyDatingField';
 import { DateField } from '../../kit/DateField';

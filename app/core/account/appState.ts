@@ -1,6 +1,6 @@
 import type { CommunityProfile } from 'domain/community';
 import type { ExperienceMode } from 'domain/experience';
-import type { ProfileAnswers } from './answers/profileAnswers';
+import type { ProfileAnswers } from '../answers/profileAnswers';
 
 type AppPhase = 'boot' | 'unauthenticated' | 'needsOnboarding' | 'authenticated';
 

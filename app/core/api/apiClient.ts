@@ -1,9 +1,9 @@
 import type { Account } from 'domain/api/account';
 import type { ApiSession, AuthProviders, CodeChallenge } from 'domain/api/auth';
+import { type ClientIdentity, createTransport, type Method } from '../apiTransport';
+import { AuthError } from '../authError';
+import { createQueue } from '../queue';
 import { isApiSession, parseApiSession } from './apiSession';
-import { type ClientIdentity, createTransport, type Method } from './apiTransport';
-import { AuthError } from './authError';
-import { createQueue } from './queue';
 
 /** The access token is renewed this long before it runs out. */
 const RENEWAL_MARGIN = 30_000;

@@ -1,14 +1,14 @@
 import type { AccountContextChange } from 'domain/api/account';
 import type { ExperienceMode } from 'domain/experience';
 import { setItem } from '@/platform/secureStore';
+import { useAccountStore } from '../accountStore';
+import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
+import { withPrimaryGoal } from '../answers/goals';
+import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
+import type { ProfileAnswers } from '../answers/profileAnswers';
+import type { AppActionsOf } from '../appStore';
 import { contextChange, heldRecord, saveKeptRecord, saveRecord } from './accountAnswers';
-import { useAccountStore } from './accountStore';
-import { encodeAccountAnswers, mergeAccountAnswers } from './answers/codec';
-import { withPrimaryGoal } from './answers/goals';
-import { answersForMode, onboardingDataForMode } from './answers/modeAnswers';
-import type { ProfileAnswers } from './answers/profileAnswers';
 import { EXPERIENCE_KEY } from './appState';
-import type { AppActionsOf } from './appStore';
 import { announceSavedAnswers } from './forgetting';
 
 /** What a setup was begun with. Meanwhile another phone may have saved something newer. */

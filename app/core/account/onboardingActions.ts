@@ -1,11 +1,11 @@
 import { features } from '@/shell/features';
+import { useAccountStore } from '../accountStore';
+import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
+import { onboardingStepId } from '../answers/flow';
+import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
+import type { ProfileAnswers } from '../answers/profileAnswers';
+import type { AppActionsOf } from '../appStore';
 import { contextChange, heldRecord, saveKeptRecord, saveRecord } from './accountAnswers';
-import { useAccountStore } from './accountStore';
-import { encodeAccountAnswers, mergeAccountAnswers } from './answers/codec';
-import { onboardingStepId } from './answers/flow';
-import { answersForMode, onboardingDataForMode } from './answers/modeAnswers';
-import type { ProfileAnswers } from './answers/profileAnswers';
-import type { AppActionsOf } from './appStore';
 import { announceSavedAnswers } from './forgetting';
 
 export type OnboardingActions = {

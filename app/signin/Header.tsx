@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from './AppText';
-import { BackButton } from './BackButton';
-import { leaveScreen } from './leaveScreen';
-import type { Palette } from './palettes';
-import { useThemedStyles } from './theme';
+import { AppText } from '@/core/AppText';
+import { BackButton } from '@/core/BackButton';
+import { leaveScreen } from '@/core/leaveScreen';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
 
 type Props = { title: string; subtitle?: string; back?: boolean; action?: ReactNode };
 

@@ -1,10 +1,10 @@
 import { defaultCommunityProfile } from 'domain/community';
 import { deleteItem } from '@/platform/secureStore';
-import { useAccountStore } from './accountStore';
+import { useAccountStore } from '../accountStore';
+import type { AppActionsOf } from '../appStore';
+import { accountRepository, authRepository } from '../session';
 import { EXPERIENCE_KEY, unknownHealth } from './appState';
-import type { AppActionsOf } from './appStore';
 import { forgetHealthData, forgetUser } from './forgetting';
-import { accountRepository, authRepository } from './session';
 
 export type LeavingActions = {
   /** Ends the session and forgets all that is hers. When the back end refuses, she stays signed in. */

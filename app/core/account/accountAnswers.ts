@@ -7,9 +7,9 @@ import type {
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
+import { useAccountStore } from '../accountStore';
+import { accountContext } from '../answers/accountContext';
 import type { AccountRepository } from './accountRepository';
-import { useAccountStore } from './accountStore';
-import { accountContext } from './answers/accountContext';
 
 /** The record of her answers as it was last read; a save goes against its revision. */
 export function heldRecord(): OnboardingRecord {
