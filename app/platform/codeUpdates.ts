@@ -7,4 +7,6 @@ export const codeUpdates = {
   download: async (): Promise<void> => {
     await Updates.fetchUpdateAsync();
   },
+  /** A phone holds all of the code that it runs. */
+  reloadWhenReplaced: async (): Promise<void> => {},
 };

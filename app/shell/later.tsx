@@ -1,4 +1,5 @@
 import { type ComponentType, use } from 'react';
+import { codeUpdates } from '@/platform/codeUpdates';
 
 type Subjects = typeof import('./laterScreens');
 type Place<Subject extends keyof Subjects> = {
@@ -23,6 +24,7 @@ export function loadLaterScreens(): Promise<Subjects> {
       return loaded;
     },
     async () => {
+      await codeUpdates.reloadWhenReplaced().catch(() => {});
       // The network is away: whoever waits for a screen gets it once it is back.
       await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
       loading = undefined;
