@@ -49,6 +49,10 @@ export type SupportTopic = keyof typeof supportTopics;
 export const isSupportTopic = (text: string | undefined): text is SupportTopic =>
   text !== undefined && Object.hasOwn(supportTopics, text);
 
+/** Also of a topic that a later release adds. */
+export const supportTopicTitle = (topic: string): string =>
+  supportTopics[isSupportTopic(topic) ? topic : 'other'].title;
+
 export const supportLimits = {
   /** Characters of a message, without the blanks around it. */
   body: { min: 10, max: 2000 },

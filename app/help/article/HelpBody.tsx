@@ -36,7 +36,9 @@ function Block({ block }: { block: HelpBlock }) {
       return (
         <View style={styles.tip}>
           <Icon name="idea" size={22} color={colors.home.lilacInk} />
-          <Running parts={block.parts} />
+          <View style={layout.beside}>
+            <Running parts={block.parts} />
+          </View>
         </View>
       );
     default:
@@ -54,7 +56,9 @@ function Block({ block }: { block: HelpBlock }) {
               ) : (
                 <View style={styles.dot} />
               )}
-              <Running parts={parts} />
+              <View style={layout.beside}>
+                <Running parts={parts} />
+              </View>
             </View>
           ))}
         </View>
@@ -91,12 +95,13 @@ const layout = StyleSheet.create({
   blocks: { gap: spacing.lg },
   items: { gap: spacing.md },
   item: { flexDirection: 'row-reverse', gap: spacing.md },
+  beside: { flex: 1 },
 });
 
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
     heading: { ...readingTypography.heading, marginTop: spacing.sm, color: home.ink },
-    text: { ...readingTypography.body, flexShrink: 1, color: home.ink },
+    text: { ...readingTypography.body, color: home.ink },
     link: { ...readingTypography.body, textDecorationLine: 'underline', color: home.ink },
     tip: {
       flexDirection: 'row-reverse',

@@ -1,4 +1,10 @@
-import { isSupportMessage, isSupportTopic, supportLimits, supportTopics } from 'domain/support';
+import {
+  isSupportMessage,
+  isSupportTopic,
+  type SupportTopic,
+  supportLimits,
+  supportTopics,
+} from 'domain/support';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,6 +17,7 @@ import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useAction } from '@/core/useAction';
 import { useReadingResource } from '@/core/useReadingResource';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { pushRepository } from '@/reminders/pushRepository';
@@ -36,27 +43,19 @@ export function SupportNewScreen() {
   const { data: articles = [] } = useReadingResource(helpRepository.catalog);
   const [chosen, setChosen] = useState(isSupportTopic(params.topic) ? params.topic : undefined);
   const [body, setBody] = useState('');
-  const [busy, setBusy] = useState(false);
-  const [error, setError] = useState<string>();
+  const { busy, failure, failed, run } = useAction();
   const topic = chosen ?? topicOf(articles.find(({ id }) => id === params.helpId));
   const suggestions = topic ? suggestedHelp(articles, topic, body) : [];
   const { length } = body.trim();
 
-  const send = async () => {
-    if (!topic || busy) return;
-    setBusy(true);
-    setError(undefined);
-    const { viewedHelp } = useGuide.getState();
-    try {
+  const send = (topic: SupportTopic) =>
+    run(async () => {
+      const { viewedHelp } = useGuide.getState();
       const ticket = { topic, body, device: supportDevice(), viewedHelp };
       const { id } = await supportRepository.create(ticket);
       void allowAnnouncement();
       router.replace({ pathname: '/(app)/support-ticket', params: { id, created: '1' } });
-    } catch (failure) {
-      setError(supportError(failure));
-    }
-    setBusy(false);
-  };
+    });
 
   return (
     <JournalPage
@@ -104,16 +103,15 @@ export function SupportNewScreen() {
               نامش هم فرستاده می‌شود.
             </AppText>
           </View>
-          {error && (
-            <AppText role="alert" style={styles.error}>
-              {error}
+          {failed && (
+            <AppText role="alert" aria-live="assertive" style={styles.error}>
+              {supportError(failure)}
             </AppText>
           )}
           <JournalButton
             label={busy ? 'در حال فرستادن' : 'فرستادن'}
-            busy={busy}
-            disabled={!isSupportMessage(body)}
-            onPress={() => void send()}
+            disabled={busy || !isSupportMessage(body)}
+            onPress={() => void send(topic)}
           />
           {length > 0 && length < supportLimits.body.min && (
             <AppText style={styles.muted}>کمی بیشتر توضیح بده تا بتوانیم کمک کنیم.</AppText>

@@ -1,6 +1,6 @@
 import type { TicketSummary } from 'domain/api/support';
 import { formatJalali } from 'domain/jalali';
-import { supportTopics } from 'domain/support';
+import { supportTopicTitle } from 'domain/support';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -60,8 +60,8 @@ export function SupportScreen() {
 function TicketRow({ ticket, last }: { ticket: TicketSummary; last: boolean }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const { id, number, topic, status, unread, preview, updatedAt } = ticket;
-  const { label } = ticketStatus[status];
+  const { id, number, topic, unread, preview, updatedAt } = ticket;
+  const { label } = ticketStatus(ticket);
   return (
     <Press
       label={`درخواست ${number}، ${label}. ${preview}`}
@@ -71,7 +71,7 @@ function TicketRow({ ticket, last }: { ticket: TicketSummary; last: boolean }) {
       <View style={styles.texts}>
         <View style={styles.head}>
           <AppText weight="semibold" style={styles.topic}>
-            {supportTopics[topic].title}
+            {supportTopicTitle(topic)}
           </AppText>
           {unread > 0 && (
             <AppText weight="semibold" style={styles.badge}>

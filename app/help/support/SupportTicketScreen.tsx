@@ -1,5 +1,5 @@
 import type { SupportTicket } from 'domain/api/support';
-import { isSupportMessage, supportLimits, supportTopics } from 'domain/support';
+import { isSupportMessage, supportLimits, supportTopicTitle } from 'domain/support';
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -12,6 +12,7 @@ import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useAction } from '@/core/useAction';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingState } from '@/library/ReadingState';
 import { useKeyboardInset } from '@/platform/keyboard';
@@ -58,27 +59,26 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
   const keyboard = useKeyboardInset();
   const scroll = useRef<ScrollView>(null);
   const [text, setText] = useState('');
-  const [busy, setBusy] = useState<'reply' | 'close'>();
-  const [error, setError] = useState<string>();
+  const [isClosing, setClosing] = useState(false);
+  const { busy, failure, failed, run } = useAction();
   const { id, number, topic, status, messages } = ticket;
+  const { label, hint } = ticketStatus(ticket);
 
-  const run = async (action: 'reply' | 'close') => {
-    if (busy) return;
-    setBusy(action);
-    setError(undefined);
-    try {
-      onChange(
-        await (action === 'reply'
-          ? supportRepository.reply(id, text)
-          : supportRepository.close(id)),
-      );
-      if (action === 'reply') setText('');
-      setTimeout(() => scroll.current?.scrollToEnd(), 50);
-    } catch (failure) {
-      setError(supportError(failure));
-    }
-    setBusy(undefined);
+  const show = (changed: SupportTicket) => {
+    onChange(changed);
+    setTimeout(() => scroll.current?.scrollToEnd(), 50);
   };
+  const reply = () =>
+    run(async () => {
+      setClosing(false);
+      show(await supportRepository.reply(id, text));
+      setText('');
+    });
+  const close = () =>
+    run(async () => {
+      setClosing(true);
+      show(await supportRepository.close(id));
+    });
 
   return (
     <ScrollView
@@ -95,14 +95,14 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
       )}
       <View>
         <AppText role="heading" weight="bold" style={styles.topic}>
-          {supportTopics[topic].title}
+          {supportTopicTitle(topic)}
         </AppText>
-        <AppText style={styles.muted}>{ticketStatus[status].label}</AppText>
+        <AppText style={styles.muted}>{label}</AppText>
       </View>
       {messages.map((message) => (
         <MessageBubble key={message.id} message={message} />
       ))}
-      <AppText style={[styles.muted, styles.centred]}>{ticketStatus[status].hint}</AppText>
+      <AppText style={[styles.muted, styles.centred]}>{hint}</AppText>
       <TextField
         message
         label="نوشتن جواب"
@@ -111,24 +111,22 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
         onChangeText={setText}
         maxLength={supportLimits.body.max}
       />
-      {error && (
-        <AppText role="alert" style={styles.error}>
-          {error}
+      {failed && (
+        <AppText role="alert" aria-live="assertive" style={styles.error}>
+          {supportError(failure)}
         </AppText>
       )}
       <JournalButton
-        label={busy === 'reply' ? 'در حال فرستادن' : 'فرستادن جواب'}
-        busy={busy === 'reply'}
-        disabled={!isSupportMessage(text) || busy !== undefined}
-        onPress={() => void run('reply')}
+        label={busy && !isClosing ? 'در حال فرستادن' : 'فرستادن جواب'}
+        disabled={busy || !isSupportMessage(text)}
+        onPress={() => void reply()}
       />
       {status !== 'closed' && (
         <JournalButton
           secondary
-          label={busy === 'close' ? 'در حال بستن' : 'مشکلم حل شد'}
-          busy={busy === 'close'}
-          disabled={busy !== undefined}
-          onPress={() => void run('close')}
+          label={busy && isClosing ? 'در حال بستن' : 'مشکلم حل شد'}
+          disabled={busy}
+          onPress={() => void close()}
         />
       )}
     </ScrollView>

@@ -22,5 +22,5 @@ export const supportRepository = {
     const message: ReplyRequest = { body };
     return ask<SupportTicket>(`${one(id)}/messages`, 'POST', message);
   },
-  close: (id: string) => ask<SupportTicket>(`${one(id)}/close`, 'POST', {}),
+  close: (id: string) => ask<SupportTicket>(`${one(id)}/close`, 'POST'),
 };

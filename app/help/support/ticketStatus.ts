@@ -2,7 +2,7 @@ import type { TicketSummary } from 'domain/api/support';
 
 type Texts = { label: string; hint: string };
 
-export const ticketStatus: Record<TicketSummary['status'], Texts> = {
+const known: Record<TicketSummary['status'], Texts> = {
   open: {
     label: 'در انتظار پاسخ پشتیبانی',
     hint: 'پیامت رسیده است. جواب همین‌جا نشان داده می‌شود.',
@@ -16,3 +16,7 @@ export const ticketStatus: Record<TicketSummary['status'], Texts> = {
     hint: 'این درخواست بسته شده است. اگر دوباره پیام بدهی، باز می‌شود.',
   },
 };
+
+/** What she reads about where a conversation stands. */
+export const ticketStatus = ({ status }: Pick<TicketSummary, 'status'>): Texts =>
+  known[status] ?? known.closed;
