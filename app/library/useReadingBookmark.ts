@@ -2,7 +2,7 @@ import type { ReadingEntry } from 'domain/api/content';
 import { useEffect } from 'react';
 import { failureCode } from '@/core/failureCode';
 import { showDialog } from '@/platform/dialogs';
-import { useReadingState } from './readingState';
+import { useReadingState } from './bookmarksStore';
 
 /** One article's bookmark; none can be set before the article is there. */
 export function useReadingBookmark(entry: ReadingEntry | undefined) {

@@ -5,7 +5,7 @@ import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepositor
 import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
-import { useReadingState } from '@/library/readingState';
+import { useReadingState } from '@/library/bookmarksStore';
 import { useReminders } from '@/reminders/remindersStore';
 import { useAppLock } from '@/settings/lock/appLockStore';
 import { useStoryHistory } from '@/today/stories/storyHistory';

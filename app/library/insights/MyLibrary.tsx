@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useThemedStyles } from '@/core/theme';
+import { useReadingState } from '../bookmarksStore';
 import { listStyles } from '../lists/listStyles';
 import { finishedIds, pathProgress } from '../paths/learningPaths';
 import { PathCards } from '../paths/PathCards';
@@ -11,7 +12,6 @@ import { ReadingFilters } from '../ReadingFilters';
 import { ReadingRows } from '../ReadingRows';
 import { ReadingSection } from '../ReadingSection';
 import { ReadingState } from '../ReadingState';
-import { useReadingState } from '../readingState';
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';
 

@@ -4,9 +4,9 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/appStore';
 import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
+import { useReadingState } from '../bookmarksStore';
 import type { LearningPath } from '../paths/learningPaths';
 import { type ReadingLibrary, readingRepository } from '../readingRepository';
-import { useReadingState } from '../readingState';
 import { useLearningHistory } from '../useLearningHistory';
 
 /** What the education tab is made of. */

@@ -5,6 +5,7 @@ import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { useThemedStyles } from '@/core/theme';
+import { useReadingState } from '../bookmarksStore';
 import { ReadingButton } from '../ReadingButton';
 import { ReadingFilters } from '../ReadingFilters';
 import { ReadingHeader } from '../ReadingHeader';
@@ -12,7 +13,6 @@ import { ReadingRow } from '../ReadingRow';
 import { ReadingSearch } from '../ReadingSearch';
 import { ReadingState } from '../ReadingState';
 import { matchesReadingQuery } from '../readingQuery';
-import { useReadingState } from '../readingState';
 import { listStyles } from './listStyles';
 import { PostRow } from './PostRow';
 

@@ -1,6 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
+import { useReadingState } from './bookmarksStore';
 import { readingRepository } from './readingRepository';
-import { useReadingState } from './readingState';
 
 jest.mock('./readingRepository', () => ({
   readingRepository: { owner: jest.fn(), bookmarks: jest.fn(), setBookmark: jest.fn() },
