@@ -8,13 +8,15 @@ function packages(lockFile) {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
 }
 
-/** npm notes what it has installed, once all of it is there. */
+/** npm notes what it has installed, once all of it is there. Other machines' parts are optional. */
 function isComplete() {
   const installed = packages('node_modules/.package-lock.json');
   return Object.entries(packages('package-lock.json'))
     .filter(([path]) => path.startsWith('node_modules/'))
     .every(([path, { version, optional }]) =>
-      installed[path] ? installed[path].version === version : optional,
+      installed[path]
+        ? installed[path].version === version && existsSync(new URL(path, root))
+        : optional,
     );
 }
 
