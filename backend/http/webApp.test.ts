@@ -28,7 +28,7 @@ test('one address gives the app, its files, the legal pages and the API', async 
     '/v1/unknown': missing,
   };
   for (const [path, answer] of Object.entries(expected)) {
-    const reply = await fetch(address + path);
+    const reply = await fetch(address + path, { headers: { 'accept-encoding': 'identity' } });
     const cache = reply.headers.get('cache-control');
     assert.deepEqual([reply.status, await reply.text(), cache], answer, path);
   }

@@ -40,6 +40,8 @@ export function serveWebApp(server: FastifyInstance, folder: string): void {
       if (/\.html(\.br)?$/.test(path)) reply.header('content-security-policy', policy);
     },
   });
+  // Left to the files, the folder itself is forbidden to whoever reads nothing compressed.
+  server.get('/', (_request, reply) => reply.sendFile('index.html'));
   server.setNotFoundHandler((request, reply) => {
     const isPage = request.method === 'GET' && !/^\/(v1|_expo|assets)(\/|$)/.test(request.url);
     if (!isPage) throw new ApiError(404, 'NOT_FOUND');
