@@ -4,13 +4,19 @@
  */
 export const contentTopics = {
   'cycle-basics': { label: 'شناخت چرخه', aliases: ['قاعدگی', 'عادت ماهانه', 'پریود'] },
-  'missed-period': { label: 'دیرکرد پریود', aliases: ['عقب افتادن پریود', 'تاخیر پریود'] },
+  'missed-period': {
+    label: 'دیرکرد پریود',
+    aliases: ['عقب افتادن پریود', 'تاخیر پریود', 'عقب افتادگی پریود', 'نیامدن پریود'],
+  },
   'heavy-periods': { label: 'پریود پرخون', aliases: ['خون‌ریزی زیاد', 'پریود شدید'] },
   'period-pain': { label: 'درد پریود', aliases: ['دل‌درد پریود', 'درد قاعدگی', 'دیسمنوره'] },
   spotting: { label: 'لکه‌بینی', aliases: ['لک دیدن', 'خون‌ریزی بین دو پریود'] },
   'period-myths': { label: 'باورهای رایج پریود', aliases: ['خرافات پریود', 'باور غلط'] },
   pms: { label: 'PMS', aliases: ['سندرم پیش از قاعدگی', 'علائم قبل پریود'] },
-  pmdd: { label: 'PMDD', aliases: ['اختلال ملال پیش از قاعدگی', 'افسردگی قبل پریود'] },
+  pmdd: {
+    label: 'PMDD',
+    aliases: ['اختلال ملال پیش از قاعدگی', 'افسردگی قبل پریود', 'عصبی قبل پریود', 'پی ام اس'],
+  },
   pcos: { label: 'PCOS', aliases: ['تنبلی تخمدان', 'تخمدان پلی‌کیستیک'] },
   'ovarian-cyst': { label: 'کیست تخمدان', aliases: ['کیست'] },
   fibroids: { label: 'فیبروم رحم', aliases: ['میوم', 'فیبروئید'] },
@@ -49,7 +55,7 @@ export const contentTopics = {
   'pregnancy-test': { label: 'تست بارداری', aliases: ['بیبی چک', 'تست خانگی', 'بتا'] },
   'early-pregnancy': {
     label: 'شروع بارداری',
-    aliases: ['هفته‌های اول بارداری', 'علائم اولیه بارداری'],
+    aliases: ['هفته‌های اول بارداری', 'علائم اولیه بارداری', 'حامله', 'حاملگی'],
   },
   'folic-acid': { label: 'اسید فولیک', aliases: ['فولیک اسید', 'ویتامین ب9'] },
   preconception: { label: 'آمادگی بارداری', aliases: ['قصد بارداری', 'قبل از بارداری'] },
