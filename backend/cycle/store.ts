@@ -30,6 +30,10 @@ export async function readSnapshot(
   return rows[0]?.snapshot ?? changeCycle(db, userId, today, (cycle) => cycle);
 }
 
+/** Whatever was made today is made anew: by now, other rules may tell what it says. */
+export const forgetSnapshots = (db: Queryable, today: DateKey) =>
+  db.query('UPDATE cycle_journals SET snapshot_day = NULL WHERE snapshot_day >= $1', [today]);
+
 /**
  * Stores what the change makes of the cycle and answers its snapshot. Nothing is locked
  * meanwhile: when another change was faster, this one is worked out again on the new state.
