@@ -1,27 +1,55 @@
 import type { Phone } from 'journeys/support/phone';
-import type { Figure } from './figures';
+import { type Figure, median } from './figures';
 import { settled, signedInPhone, slowDown } from './signedIn';
 
-const RUNS = 6;
+const RUNS = 5;
 const LATE_MS = 20;
 const DRAG_MS = 3000;
 
 type Page = Phone['page'];
 
-/** The share of frames that came late while the work was going on. */
+type TraceEvent = {
+  name: string;
+  ph: string;
+  pid: number;
+  tid: number;
+  /** When it began, in microseconds, and how much of the processor's time it took. */
+  ts: number;
+  tdur?: number;
+};
+
+/**
+ * The share of frames that the page itself kept waiting: for the task that was running when they
+ * were due, and for their own work. In the processor's time, so that a busy machine changes little.
+ */
 async function lateFrames(page: Page, work: () => Promise<unknown>): Promise<number> {
+  const browser = page.context().browser();
+  if (!browser) throw new Error('The browser is gone');
+  await browser.startTracing(page, { categories: ['toplevel', 'blink'] });
   await page.evaluate(`
-    const frames = (globalThis.frameTimes = []);
-    requestAnimationFrame(function next(time) {
-      frames.push(time);
-      if (globalThis.frameTimes === frames) requestAnimationFrame(next);
+    globalThis.watching = true;
+    requestAnimationFrame(function next() {
+      if (watching) requestAnimationFrame(next);
     });`);
   await work();
-  const times = (await page.evaluate(
-    '[frameTimes, (globalThis.frameTimes = undefined)][0]',
-  )) as number[];
-  const late = times.filter((time, index) => time - (times[index - 1] ?? time) > LATE_MS);
-  return late.length / times.length;
+  await page.evaluate('watching = false');
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString());
+
+  const events = (traceEvents as TraceEvent[])
+    .filter(({ ph }) => ph === 'X')
+    .sort((one, other) => one.ts - other.ts);
+  const frames = events.filter(({ name }) => name === 'PageAnimator::serviceScriptedAnimations');
+  const tasks = events.filter(
+    ({ name, pid, tid }) =>
+      name === 'ThreadControllerImpl::RunTask' && pid === frames[0]?.pid && tid === frames[0].tid,
+  );
+  const late = frames.filter((frame, index) => {
+    const last = frames[index - 1]?.ts ?? frame.ts;
+    const since = tasks.filter(({ ts }) => last < ts && ts <= frame.ts);
+    const [own = 0, ...before] = since.map(({ tdur = 0 }) => tdur).reverse();
+    return own + Math.max(0, ...before) > LATE_MS * 1000;
+  });
+  return late.length / frames.length;
 }
 
 /** Leads a finger round the ring, most of the way. */
@@ -76,8 +104,7 @@ export async function measureFrames(): Promise<Figure[]> {
       for (let run = 0; run < RUNS; run += 1)
         shares.push(await lateFrames(page, () => work(page, run)));
       await session.detach();
-      // What else the machine does can only make frames late: the best run tells most of the app.
-      const share = Math.min(...shares);
+      const share = median(shares);
       figures.push({
         what: rate === 1 ? what : `${what}, slowed four times`,
         found: `${(100 * share).toFixed(1)} %`,

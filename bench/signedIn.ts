@@ -23,6 +23,8 @@ export async function settled({ page }: Phone): Promise<void> {
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(2000);
   await page.locator('body').click({ trial: true });
+  // A phone has no mouse that would rest on what is scrolled beneath it.
+  await page.mouse.move(0, 0);
 }
 
 /** Makes the page's processor so many times slower. */
