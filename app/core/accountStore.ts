@@ -109,3 +109,6 @@ export const useAccountStore = create<AccountState & AccountActions>((set, get) 
     },
   };
 });
+
+/** Whether the signed-in account only follows somebody else's. */
+export const useIsCompanion = () => useAccountStore(({ account }) => account?.usage === 'partner');

@@ -1,10 +1,10 @@
 import { Redirect } from 'expo-router';
-import { useAccountStore } from '@/core/accountStore';
+import { useIsCompanion } from '@/core/accountStore';
 import { features } from '@/shell/features';
 import { SetupScreen } from './setup/SetupScreen';
 
 export function OnboardingRoute() {
-  const companion = useAccountStore(({ account }) => account?.usage === 'partner');
+  const companion = useIsCompanion();
   if (features.partner && companion) return <Redirect href="/(onboarding)/partner" />;
   return <SetupScreen />;
 }

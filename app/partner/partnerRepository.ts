@@ -4,6 +4,7 @@ import type {
   PartnerSnapshot,
   SavePartnerRequest,
 } from 'domain/api/partner';
+import { normalizePartnerInvite } from 'domain/partner';
 import type { Method } from '@/core/apiTransport';
 import { signedInRequest } from '@/core/session';
 
@@ -23,6 +24,6 @@ export const partnerRepository = {
 };
 
 function sendCode(path: string, code: string) {
-  const body: PartnerCodeRequest = { code };
+  const body: PartnerCodeRequest = { code: normalizePartnerInvite(code) };
   return ask(path, 'POST', body);
 }

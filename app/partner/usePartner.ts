@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useFocusedResource } from '@/core/useFocusedResource';
 import { isForeground, onForegroundChange } from '@/platform/foreground';
 import { partnerRepository } from './partnerRepository';
 
@@ -11,11 +11,10 @@ const EVERY = 15_000;
  * there: the other person may change it on another phone.
  */
 export function usePartner({ polling = true } = {}) {
-  const partner = useReadingResource(partnerRepository.snapshot);
+  const partner = useFocusedResource(partnerRepository.snapshot);
   const { retry } = partner;
   useFocusEffect(
     useCallback(() => {
-      retry();
       if (!polling) return;
       const timer = setInterval(() => isForeground() && retry(), EVERY);
       const unsubscribe = onForegroundChange((active) => active && retry());

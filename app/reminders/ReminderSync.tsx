@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAccountStore } from '@/core/accountStore';
+import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
@@ -44,7 +44,7 @@ function keepReminders() {
 
 /** Draws nothing; lives as long as she is in the signed-in area. */
 export function ReminderSync() {
-  const isCompanion = useAccountStore(({ account }) => account?.usage === 'partner');
+  const isCompanion = useIsCompanion();
   useEffect(() => (isCompanion ? undefined : keepReminders()), [isCompanion]);
 
   useEffect(() => {

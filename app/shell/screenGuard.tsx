@@ -1,7 +1,7 @@
 import { Redirect } from 'expo-router';
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useAccountStore } from '@/core/accountStore';
+import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { useTheme } from '@/core/theme';
 import { features } from './features';
@@ -35,7 +35,7 @@ export function partnerScreenLayout({
 }
 
 function PartnerAccessBoundary({ routeName, children }: Guarded) {
-  const companion = useAccountStore(({ account }) => account?.usage === 'partner');
+  const companion = useIsCompanion();
   if (features.partner && companion && !companionRouteAllowed(routeName))
     return <Redirect href="/(app)/partner-home" />;
   return children;

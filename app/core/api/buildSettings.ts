@@ -14,6 +14,9 @@ export const legalAddresses = {
 export const contactAddress =
   process.env.EXPO_PUBLIC_CONTACT_ADDRESS ?? `${serverAddress}/about/contact`;
 
+/** Where somebody gets the app who does not have it yet. */
+export const downloadAddress = process.env.EXPO_PUBLIC_DOWNLOAD_ADDRESS ?? serverAddress;
+
 /** What a public health service says about the days before a period. */
 export const pmsGuideAddress =
   process.env.EXPO_PUBLIC_PMS_GUIDE_ADDRESS ??

@@ -5,10 +5,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
+import { Icon, type IconName } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { radius, readingTypography, spacing } from '@/core/tokens';
 import { features } from '@/shell/features';
 import { helpRepository } from '../helpRepository';
 
@@ -32,12 +34,8 @@ export function FeedbackBox({ id }: { id: string }) {
           این راهنما به دردت خورد؟
         </AppText>
         <View style={styles.votes}>
-          <View style={styles.vote}>
-            <JournalButton secondary label="بله" onPress={() => send({ helpful: true })} />
-          </View>
-          <View style={styles.vote}>
-            <JournalButton secondary label="نه" onPress={() => setChoice({ helpful: false })} />
-          </View>
+          <VoteButton icon="check" label="بله" onPress={() => send({ helpful: true })} />
+          <VoteButton icon="close" label="نه" onPress={() => setChoice({ helpful: false })} />
         </View>
       </Card>
     );
@@ -60,11 +58,28 @@ export function FeedbackBox({ id }: { id: string }) {
   const thanks = choice.helpful ? 'ممنون که گفتی.' : 'ممنون. این نظر به بهتر شدن متن کمک می‌کند.';
   return (
     <Card>
-      <AppText aria-live="polite" weight="semibold" style={styles.text}>
-        {failed ? 'نظرت ثبت نشد. اتصال را بررسی کن.' : thanks}
-      </AppText>
+      <View style={styles.answer}>
+        {choice.helpful && <Icon name="chosen" size={20} />}
+        <AppText aria-live="polite" weight="semibold" style={styles.text}>
+          {failed ? 'نظرت ثبت نشد. اتصال را بررسی کن.' : thanks}
+        </AppText>
+      </View>
       {!choice.helpful && <OtherWays id={id} />}
     </Card>
+  );
+}
+
+type VoteProps = { icon: IconName; label: string; onPress: () => void };
+
+function VoteButton({ icon, label, onPress }: VoteProps) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <Press label={label} onPress={onPress} style={styles.vote}>
+      <Icon name={icon} size={20} />
+      <AppText weight="semibold" style={styles.text}>
+        {label}
+      </AppText>
+    </Press>
   );
 }
 
@@ -91,7 +106,18 @@ function OtherWays({ id }: { id: string }) {
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
     votes: { flexDirection: 'row-reverse', gap: spacing.md },
-    vote: { flex: 1 },
-    text: { ...readingTypography.body, color: home.ink },
+    vote: {
+      minHeight: 48,
+      flex: 1,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      borderWidth: 1,
+      borderColor: home.line,
+      borderRadius: radius.md,
+    },
+    answer: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
+    text: { ...readingTypography.body, flexShrink: 1, color: home.ink },
     muted: { ...readingTypography.caption, color: home.muted },
   });

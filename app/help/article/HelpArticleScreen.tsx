@@ -5,6 +5,7 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { useIsCompanion } from '@/core/accountStore';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
@@ -15,7 +16,7 @@ import { ReadingState } from '@/library/ReadingState';
 import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { ArticleRows } from '../ArticleRows';
 import { useGuide } from '../guide/guideStore';
-import { openHelpScreen } from '../guide/openHelp';
+import { companionMayOpen, openHelpScreen } from '../guide/openHelp';
 import { helpRepository } from '../helpRepository';
 import { FeedbackBox } from './FeedbackBox';
 import { HelpBody } from './HelpBody';
@@ -53,6 +54,7 @@ export function HelpArticleScreen() {
 
 function Article({ article }: { article: HelpArticle }) {
   const text = useThemedStyles(sheet);
+  const isCompanion = useIsCompanion();
   const { data: all = [] } = useReadingResource(helpRepository.catalog);
   const { id, title, summary, body, action, updatedAt } = article;
   const related = all.filter((other) => article.related.includes(other.id));
@@ -69,7 +71,7 @@ function Article({ article }: { article: HelpArticle }) {
         </View>
         <View style={text.divider} />
         <HelpBody body={body} />
-        {action && (
+        {action && (!isCompanion || companionMayOpen(action.screen)) && (
           <JournalButton label={action.label} onPress={() => openHelpScreen(action.screen)} />
         )}
         <FeedbackBox id={id} />

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
@@ -14,11 +15,12 @@ import { starterProgress } from './starterProgress';
 /** How far she has come with the first steps. */
 export function StarterCard() {
   const styles = useThemedStyles(sheet);
+  const isCompanion = useIsCompanion();
   const mode = useAppStore(({ experience }) => experience);
   const done = useGuide((guide) => guide.done);
   const hidden = useGuide((guide) => guide.hidden);
   const { completed, total, next } = starterProgress(mode, done);
-  if (!next && !hidden) return null;
+  if (isCompanion || (!next && !hidden)) return null;
   const showOnToday = () => {
     useGuide.getState().setHidden(false);
     router.navigate('/(app)/(tabs)/today');

@@ -25,6 +25,8 @@ export function PartnerHome() {
   const { colors } = useTheme();
   const text = useThemedStyles(partnerStyles);
   const { data, loading, error, refreshing, retry } = usePartner();
+  // Kept here, so that a moment without a connection does not change the page.
+  const [tab, setTab] = useState<HomeTab>('today');
   const scroll = useRef<ScrollView>(null);
   const toTop = () => scroll.current?.scrollTo({ y: 0, animated: false });
   const connection = data?.connection;
@@ -42,7 +44,7 @@ export function PartnerHome() {
         {!data ? (
           <PartnerState loading={loading} onRetry={retry} />
         ) : connection ? (
-          <Shared snapshot={data} onNavigate={toTop} />
+          <Shared snapshot={data} tab={tab} onTab={setTab} onNavigate={toTop} />
         ) : (
           <Invitation />
         )}
@@ -123,10 +125,14 @@ function Invitation() {
   );
 }
 
-type SharedProps = { snapshot: PartnerSnapshot; onNavigate: () => void };
+type SharedProps = {
+  snapshot: PartnerSnapshot;
+  tab: HomeTab;
+  onTab: (tab: HomeTab) => void;
+  onNavigate: () => void;
+};
 
-function Shared({ snapshot: { connection, shared }, onNavigate }: SharedProps) {
-  const [tab, setTab] = useState<HomeTab>('today');
+function Shared({ snapshot: { connection, shared }, tab, onTab, onNavigate }: SharedProps) {
   if (!shared)
     return (
       <JournalNotice>
@@ -136,7 +142,7 @@ function Shared({ snapshot: { connection, shared }, onNavigate }: SharedProps) {
   const { experience } = shared;
   return (
     <>
-      <HomeTabs selected={tab} onSelect={setTab} />
+      <HomeTabs selected={tab} onSelect={onTab} />
       {tab === 'learn' ? (
         <PartnerLearning
           key={connection?.id}
@@ -148,7 +154,7 @@ function Shared({ snapshot: { connection, shared }, onNavigate }: SharedProps) {
           هنوز اطلاعاتی برای اشتراک‌گذاری انتخاب نشده است. انتخاب دسترسی‌ها با صاحب حساب است.
         </JournalNotice>
       ) : tab === 'today' ? (
-        <SharedToday shared={shared} onLearn={() => setTab('learn')} />
+        <SharedToday shared={shared} onLearn={() => onTab('learn')} />
       ) : (
         <SharedCalendar shared={shared} />
       )}
@@ -167,6 +173,7 @@ const sheet = ({ home }: Palette) =>
       flexDirection: 'row-reverse',
       alignItems: 'center',
       paddingHorizontal: spacing.xl,
+      paddingVertical: spacing.md,
     },
     titles: { flex: 1 },
     title: { ...readingTypography.hero, color: home.ink },

@@ -11,7 +11,6 @@ export function InviteCard({ editor }: { editor: PartnerEditorState }) {
   const text = useThemedStyles(partnerStyles);
   const styles = useThemedStyles(sheet);
   const { code, isInvited, busy } = editor;
-  const isBusy = busy !== undefined;
   return (
     <JournalCard tone="lilac">
       <View style={text.column}>
@@ -23,12 +22,7 @@ export function InviteCard({ editor }: { editor: PartnerEditorState }) {
           و «نه، کد همراه دارم» را انتخاب می‌کند. کد تا 24 ساعت معتبر است و با ساخت کد تازه، کد قبلی
           باطل می‌شود.
         </AppText>
-        <JournalButton
-          label="ساخت کد دعوت"
-          busy={busy === 'invite'}
-          disabled={isBusy}
-          onPress={editor.invite}
-        />
+        <JournalButton label="ساخت کد دعوت" busy={busy} onPress={editor.invite} />
         {code && (
           <>
             <AppText
@@ -42,19 +36,13 @@ export function InviteCard({ editor }: { editor: PartnerEditorState }) {
             <JournalButton
               secondary
               label="اشتراک‌گذاری کد دعوت"
-              disabled={isBusy}
+              disabled={busy}
               onPress={editor.share}
             />
           </>
         )}
         {isInvited && (
-          <JournalButton
-            secondary
-            label="لغو دعوت"
-            busy={busy === 'cancel'}
-            disabled={isBusy}
-            onPress={editor.cancel}
-          />
+          <JournalButton secondary label="لغو دعوت" busy={busy} onPress={editor.cancel} />
         )}
       </View>
     </JournalCard>

@@ -12,7 +12,6 @@ import type { PartnerEditorState } from './usePartnerEditor';
 export function JoinCard({ editor }: { editor: PartnerEditorState }) {
   const text = useThemedStyles(partnerStyles);
   const [code, setCode] = useState('');
-  const isBusy = editor.busy !== undefined;
   return (
     <JournalCard>
       <View style={text.column}>
@@ -26,14 +25,14 @@ export function JoinCard({ editor }: { editor: PartnerEditorState }) {
           label="واردکردن کد دعوت"
           placeholder="کد دعوت"
           value={code}
-          disabled={isBusy}
+          disabled={editor.busy}
           onChange={setCode}
         />
         <JournalButton
           label="اتصال و دیدن خانهٔ همراه"
-          busy={editor.busy === 'accept'}
-          disabled={isBusy || !validPartnerInvite(code)}
-          onPress={() => void editor.accept(code)}
+          busy={editor.busy}
+          disabled={!validPartnerInvite(code)}
+          onPress={() => editor.accept(code)}
         />
       </View>
     </JournalCard>

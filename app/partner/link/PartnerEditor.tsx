@@ -57,11 +57,11 @@ export function PartnerEditor({ snapshot, joining }: Props) {
       {editor.message && (
         <View style={styles.message}>
           <AppText
-            role={editor.message.failed ? 'alert' : undefined}
+            role={editor.failed ? 'alert' : undefined}
             aria-live="polite"
-            style={[styles.text, editor.message.failed && styles.failed]}
+            style={[styles.text, editor.failed && styles.failed]}
           >
-            {editor.message.text}
+            {editor.message}
           </AppText>
         </View>
       )}

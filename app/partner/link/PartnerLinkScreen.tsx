@@ -1,5 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useAccountStore } from '@/core/accountStore';
+import { useIsCompanion } from '@/core/accountStore';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { PartnerState } from '../PartnerState';
@@ -9,13 +9,13 @@ import { PartnerEditor } from './PartnerEditor';
 /** Where she chooses what to share and invites, and where a companion enters the code. */
 export function PartnerLinkScreen() {
   const { action } = useLocalSearchParams<{ action?: string }>();
-  const usage = useAccountStore(({ account }) => account?.usage);
+  const isCompanion = useIsCompanion();
   const { data, loading, retry } = usePartner({ polling: false });
   return (
     <JournalFrame>
       <JournalHeader title="اتصال همراه" />
       {data ? (
-        <PartnerEditor snapshot={data} joining={usage === 'partner' || action === 'accept'} />
+        <PartnerEditor snapshot={data} joining={isCompanion || action === 'accept'} />
       ) : (
         <PartnerState loading={loading} onRetry={retry} />
       )}

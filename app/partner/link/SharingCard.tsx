@@ -23,7 +23,6 @@ export function SharingCard({ editor }: { editor: PartnerEditorState }) {
   const { colors } = useTheme();
   const text = useThemedStyles(partnerStyles);
   const styles = useThemedStyles(sheet);
-  const isBusy = editor.busy !== undefined;
   return (
     <JournalCard>
       <AppText role="heading" weight="bold" style={text.heading}>
@@ -38,7 +37,7 @@ export function SharingCard({ editor }: { editor: PartnerEditorState }) {
             role="checkbox"
             label={title}
             chosen={chosen}
-            disabled={isBusy}
+            disabled={editor.busy}
             onPress={() => editor.toggle(scope)}
             style={styles.row}
           >
@@ -55,12 +54,7 @@ export function SharingCard({ editor }: { editor: PartnerEditorState }) {
         );
       })}
       {editor.scopes.includes('wellbeing') && <WellbeingChoice editor={editor} />}
-      <JournalButton
-        label="ذخیره دسترسی‌ها"
-        busy={editor.busy === 'save'}
-        disabled={isBusy}
-        onPress={editor.save}
-      />
+      <JournalButton label="ذخیره دسترسی‌ها" busy={editor.busy} onPress={editor.save} />
     </JournalCard>
   );
 }
@@ -68,7 +62,6 @@ export function SharingCard({ editor }: { editor: PartnerEditorState }) {
 function WellbeingChoice({ editor }: { editor: PartnerEditorState }) {
   const text = useThemedStyles(partnerStyles);
   const styles = useThemedStyles(sheet);
-  const isBusy = editor.busy !== undefined;
   return (
     <View role="radiogroup" aria-label={partnerScopes.wellbeing.title} style={styles.states}>
       <AppText style={text.caption}>
@@ -79,7 +72,7 @@ function WellbeingChoice({ editor }: { editor: PartnerEditorState }) {
           key={state}
           label={label}
           chosen={state === editor.wellbeing}
-          disabled={isBusy}
+          disabled={editor.busy}
           onPress={() => editor.choose(state)}
           style={styles.state}
         >
@@ -89,7 +82,7 @@ function WellbeingChoice({ editor }: { editor: PartnerEditorState }) {
       <JournalButton
         secondary
         label="پاک‌کردن حال مشترک"
-        disabled={isBusy}
+        disabled={editor.busy}
         onPress={() => editor.choose(null)}
       />
     </View>
@@ -115,6 +108,6 @@ const sheet = ({ home }: Palette) =>
       borderRadius: radius.sm,
     },
     texts: { flex: 1 },
-    states: { gap: spacing.sm, marginBottom: spacing.md },
+    states: { gap: spacing.sm, marginVertical: spacing.md },
     state: { minHeight: 44, justifyContent: 'center' },
   });

@@ -3,12 +3,11 @@ import type { PartnerScope, PartnerWellbeing } from 'domain/partner';
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useAccountStore } from '@/core/accountStore';
-import { serverAddress } from '@/core/api/buildSettings';
+import { downloadAddress } from '@/core/api/buildSettings';
+import { useAction } from '@/core/useAction';
 import { shareText } from '@/platform/shareText';
 import { partnerError } from '../partnerError';
 import { partnerRepository } from '../partnerRepository';
-
-export type PartnerAction = 'save' | 'invite' | 'share' | 'cancel' | 'accept';
 
 /**
  * Her choices while she makes them. What arrives later from the back end does not reset them; a
@@ -20,24 +19,16 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
   const revision = useRef(snapshot.revision);
   const [code, setCode] = useState<string>();
   const [isInvited, setInvited] = useState(snapshot.invite !== null);
-  const running = useRef(false);
-  const [busy, setBusy] = useState<PartnerAction>();
-  const [message, setMessage] = useState<{ text: string; failed: boolean }>();
+  const [done, setDone] = useState<string>();
+  const { busy, failure, failed, run } = useAction();
 
-  const run = (action: PartnerAction, steps: () => Promise<string | undefined>) => async () => {
-    if (running.current) return;
-    running.current = true;
-    setBusy(action);
-    setMessage(undefined);
-    try {
-      const text = await steps();
-      if (text) setMessage({ text, failed: false });
-    } catch (failure) {
-      setMessage({ text: partnerError(failure), failed: true });
-    }
-    running.current = false;
-    setBusy(undefined);
-  };
+  /** `outcome` tells her what the page does not show. */
+  const act = (steps: () => Promise<void>, outcome?: string) => () =>
+    void run(async () => {
+      setDone(undefined);
+      await steps();
+      setDone(outcome);
+    });
 
   const save = async () => {
     await partnerRepository.saveSettings({
@@ -54,39 +45,31 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
     code,
     isInvited,
     busy,
-    message,
+    failed,
+    message: failed ? partnerError(failure) : done,
     toggle: (scope: PartnerScope) =>
       setScopes(
         scopes.includes(scope) ? scopes.filter((other) => other !== scope) : [...scopes, scope],
       ),
     choose: (state: PartnerWellbeing | null) => setWellbeing(state),
-    save: run('save', async () => {
-      await save();
-      return 'دسترسی‌ها ذخیره شدند.';
-    }),
-    invite: run('invite', async () => {
+    save: act(save, 'دسترسی‌ها ذخیره شدند.'),
+    invite: act(async () => {
       await save();
       const created = await partnerRepository.createInvite();
       setCode(created.code);
       setInvited(true);
-      return undefined;
     }),
-    share: run('share', async () => {
-      await shareText(invitation(code ?? ''));
-      return undefined;
-    }),
-    cancel: run('cancel', async () => {
+    share: act(() => shareText(invitation(code ?? ''))),
+    cancel: act(async () => {
       await partnerRepository.cancelInvite();
       setCode(undefined);
       setInvited(false);
-      return 'دعوت لغو شد.';
-    }),
+    }, 'دعوت لغو شد.'),
     accept: (typed: string) =>
-      run('accept', async () => {
+      act(async () => {
         await partnerRepository.acceptInvite(typed);
         await useAccountStore.getState().load();
         router.replace('/(app)/partner-home');
-        return undefined;
       })(),
   };
 }
@@ -94,4 +77,4 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
 export type PartnerEditorState = ReturnType<typeof usePartnerEditor>;
 
 const invitation = (code: string) =>
-  `می‌خواهم در کلوا همراهم باشی. کلوا را از ${serverAddress} نصب کن و با حساب خودت وارد شو. «نه، کد همراه دارم» را انتخاب کن.\nکد دعوت: ${code}`;
+  `می‌خواهم در کلوا همراهم باشی. کلوا را از ${downloadAddress} نصب کن و با حساب خودت وارد شو. «نه، کد همراه دارم» را انتخاب کن.\nکد دعوت: ${code}`;
