@@ -13,7 +13,7 @@ import { startFresh } from '@/shell/startFresh';
 export function SignOutButton() {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const { run } = useAction();
+  const { busy, run } = useAction();
 
   const signOut = () =>
     run(async () => {
@@ -26,7 +26,13 @@ export function SignOutButton() {
     });
 
   return (
-    <Press label="خروج از حساب" onPress={signOut} style={styles.button}>
+    <Press
+      label="خروج از حساب"
+      busy={busy}
+      onPress={signOut}
+      style={styles.button}
+      offStyle={styles.leaving}
+    >
       <Icon name="signOut" size={21} color={colors.danger} />
       <AppText weight="semibold" style={styles.label}>
         خروج از حساب
@@ -46,5 +52,6 @@ const sheet = (colors: Palette) =>
       marginTop: spacing.lg,
       marginHorizontal: spacing.xl,
     },
+    leaving: { opacity: 0.5 },
     label: { ...readingTypography.body, color: colors.danger },
   });
