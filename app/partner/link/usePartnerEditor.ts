@@ -19,6 +19,7 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
   const revision = useRef(snapshot.revision);
   const [code, setCode] = useState<string>();
   const [isInvited, setInvited] = useState(snapshot.invite !== null);
+  /** Holds until she changes a choice, which is not saved yet. */
   const [done, setDone] = useState<string>();
   const { busy, failure, failed, run } = useAction();
 
@@ -47,11 +48,16 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
     busy,
     failed,
     message: failed ? partnerError(failure) : done,
-    toggle: (scope: PartnerScope) =>
+    toggle: (scope: PartnerScope) => {
       setScopes(
         scopes.includes(scope) ? scopes.filter((other) => other !== scope) : [...scopes, scope],
-      ),
-    choose: (state: PartnerWellbeing | null) => setWellbeing(state),
+      );
+      setDone(undefined);
+    },
+    choose: (state: PartnerWellbeing | null) => {
+      setWellbeing(state);
+      setDone(undefined);
+    },
     save: act(save, 'دسترسی‌ها ذخیره شدند.'),
     invite: act(async () => {
       await save();
