@@ -1,6 +1,6 @@
 import { toUiDigits } from 'domain/digits';
-import { router } from 'expo-router';
 import { useState } from 'react';
+import { leaveScreen } from '@/core/leaveScreen';
 import { markGuideTask } from '@/help/guide/guideStore';
 import {
   defaultReminderSettings,
@@ -61,7 +61,7 @@ export function useMedicationDraft(slot: 'pill' | 'supplement') {
     const reminder = { ...rest, ...(isPill && pack && { pack }) };
     if (!(await apply((settings) => ({ ...settings, [slot]: reminder })))) return;
     if (values.enabled) markGuideTask('set-reminder');
-    router.back();
+    leaveScreen();
   };
 
   return {

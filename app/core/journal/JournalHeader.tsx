@@ -24,7 +24,7 @@ export function JournalHeader({
   return (
     <View style={styles.header}>
       <JournalIcon icon="back" label={closeLabel} onPress={onClose} />
-      <AppText role="heading" weight="semibold" style={styles.title}>
+      <AppText role={title ? 'heading' : undefined} weight="semibold" style={styles.title}>
         {title}
       </AppText>
       {actions}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DetailHeader } from '../DetailHeader';
+import { leaveScreen } from '../leaveScreen';
 import { spacing } from '../tokens';
 import { JournalFrame } from './JournalFrame';
 import { JournalHeader } from './JournalHeader';
@@ -23,7 +24,7 @@ export function JournalPage({ title, onClose, actions, detail, children, style, 
   return (
     <JournalFrame>
       {detail ? (
-        <DetailHeader title={title} action={actions} onBack={onClose} />
+        <DetailHeader title={title} action={actions} onBack={onClose ?? leaveScreen} />
       ) : (
         <JournalHeader title={title} actions={actions} onClose={onClose} />
       )}

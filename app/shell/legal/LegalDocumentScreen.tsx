@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { Button } from '@/core/Button';
 import { DetailHeader } from '@/core/DetailHeader';
+import { leaveScreen } from '@/core/leaveScreen';
 import { openPage } from '@/core/openPage';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -30,7 +31,7 @@ export function LegalDocumentScreen() {
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
       <Stack.Screen options={{ title }} />
-      <DetailHeader title={title} />
+      <DetailHeader title={title} onBack={leaveScreen} />
       <View style={styles.body}>
         <WebPage
           key={reload}
