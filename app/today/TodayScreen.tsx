@@ -23,6 +23,7 @@ import { CycleToday } from './CycleToday';
 import { InsightsBlock } from './InsightsBlock';
 import { useJournalDay } from './journalDay';
 import { useAllEntries, useDayLog } from './useDayLog';
+import { useNewDayOnReturn } from './useNewDayOnReturn';
 import { useStoryRow } from './useStoryRow';
 import { useTodayTour } from './useTodayTour';
 
@@ -38,6 +39,7 @@ export function TodayScreen() {
   const mode = useAppStore(({ experience }) => experience);
   const answers = useAppStore(({ profileAnswers }) => profileAnswers);
   const selected = useJournalDay(({ date }) => date);
+  useNewDayOnReturn();
   const cycle = useCycle();
   const entries = useAllEntries();
   const log = useDayLog(selected, entries);
