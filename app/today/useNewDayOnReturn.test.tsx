@@ -15,6 +15,6 @@ test('an app that was left in the evening shows the new day in the morning', () 
   useJournalDay.getState().select('2026-06-08');
   at('2026-06-10T20:10:00', 'background');
   expect(at('2026-06-10T23:00:00', 'active')).toBe('2026-06-08');
-  at('2026-06-10T23:10:00', 'background');
+  at('2026-06-11T00:10:00', 'background');
   expect(at('2026-06-11T07:00:00', 'active')).toBe('2026-06-11');
 });

@@ -9,11 +9,12 @@ import { useJournalDay } from './journalDay';
  */
 export function useNewDayOnReturn() {
   useEffect(() => {
-    let lastSeen = tehranDateKey();
+    let cameOn = tehranDateKey();
     return onForegroundChange((active) => {
       const today = tehranDateKey();
-      if (active && today !== lastSeen) useJournalDay.getState().select(today);
-      lastSeen = today;
+      if (!active || today === cameOn) return;
+      cameOn = today;
+      useJournalDay.getState().select(today);
     });
   }, []);
 }
