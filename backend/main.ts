@@ -45,5 +45,6 @@ await runCommand(async () => {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
     process.on(signal, () => void stop());
   const codes = hook ? 'are sent' : outbox ? `appear in ${outbox}` : 'cannot be sent';
-  console.log(`Kelva is ready at ${address} · text-message codes ${codes}`);
+  const name = settings.WEB_DIR ? 'Kelva' : "Kelva's back end";
+  console.log(`${name} is ready at ${address} · text-message codes ${codes}`);
 });

@@ -15,8 +15,10 @@ const page = spawn(process.execPath, ['../node_modules/expo/bin/cli', 'start', '
   },
   stdio: 'inherit',
 });
-// One ends with the other.
+// One ends with the other, however that ends.
 page.on('exit', () => process.kill(process.pid, 'SIGTERM'));
+process.on('SIGTERM', () => page.kill());
 process.on('exit', () => page.kill());
 process.env.ALLOWED_ORIGIN = 'http://localhost:8081';
 await runBackend();
+if (process.exitCode) page.kill();
