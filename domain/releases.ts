@@ -42,7 +42,8 @@ export function validReleaseUrl(link: string, channel: ReleaseChannel): boolean 
 const isWholeBetween = (least: number, value: number, most: number) =>
   Number.isInteger(value) && value >= least && value <= most;
 
-const isText = (text: string, longest: number) => text.trim() !== '' && text.length <= longest;
+const isText = (text: unknown, longest: number) =>
+  typeof text === 'string' && text.trim() !== '' && text.length <= longest;
 
 /** What is wrong with a release, in words for whoever publishes it; nothing when it is sound. */
 export function releaseValidation(release: AppRelease): string[] {

@@ -12,9 +12,17 @@ await runCommand(async () => {
   if (!file) throw new StartError('Name the JSON file that describes the release.');
   // npm starts the command in the package's folder; the path is meant from where it was typed.
   const path = resolve(process.env.INIT_CWD ?? '', file);
-  const release: AppRelease = JSON.parse(readFileSync(path, 'utf8'));
+  const release = readRelease(path);
   const faults = releaseValidation(release);
   if (faults.length > 0) throw new StartError(faults.join('\n'));
   await withDatabase((pool) => publishRelease(pool, release));
   console.log(`${release.version} (${release.build}) is published in ${release.channel}.`);
 });
+
+function readRelease(path: string): AppRelease {
+  try {
+    return JSON.parse(readFileSync(path, 'utf8'));
+  } catch (error) {
+    throw new StartError(`${path} describes no release: ${(error as Error).message}`);
+  }
+}
