@@ -62,9 +62,8 @@ async function growsUpwards(page: Page) {
     months.scrollTop = 264;
   });
   await page.getByRole('heading', { name: 'اردیبهشت 1404' }).waitFor({ state: 'attached' });
-  const [frame, month] = await Promise.all([
-    list.boundingBox(),
-    page.getByRole('heading', { name: 'تیر 1404' }).boundingBox(),
-  ]);
+  // One after the other: side by side, both would put the tour away, and one would tap a day.
+  const frame = await list.boundingBox();
+  const month = await page.getByRole('heading', { name: 'تیر 1404' }).boundingBox();
   assert.equal(Math.round((month?.y ?? 0) - (frame?.y ?? 0)), 215);
 }

@@ -33,7 +33,11 @@ export function DialogCard({ title, message, buttons, onAnswer, onDismiss }: Pro
         {message ? <AppText style={styles.message}>{message}</AppText> : null}
         <View style={styles.buttons}>
           {buttons.map((button) => (
-            <Choice key={button.value} button={button} onPress={() => onAnswer(button.value)} />
+            <DialogAction
+              key={button.value}
+              button={button}
+              onPress={() => onAnswer(button.value)}
+            />
           ))}
         </View>
       </View>
@@ -41,7 +45,7 @@ export function DialogCard({ title, message, buttons, onAnswer, onDismiss }: Pro
   );
 }
 
-function Choice({ button, onPress }: { button: DialogButton; onPress: () => void }) {
+function DialogAction({ button, onPress }: { button: DialogButton; onPress: () => void }) {
   const styles = useThemedStyles(sheet);
   const style = button.style ?? 'default';
   return (

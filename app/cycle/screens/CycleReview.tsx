@@ -34,7 +34,7 @@ export function CycleReview({ cycle, snapshot, onChange }: Props) {
   return (
     <>
       {unusual && (
-        <Choice
+        <Offer
           text={`این چرخه ${toUiDigits(cycle.length)} روز است و با بقیهٔ چرخه‌هایت فرق زیادی دارد، برای همین در تخمین حساب نشده. اگر پریودی را ثبت نکرده‌ای یا لکه‌بینی را پریود زده‌ای، تاریخ‌ها را ویرایش کن. اگر درست است، تأییدش کن.`}
           label="درست است؛ در تخمین حساب شود"
           busy={busy}
@@ -42,7 +42,7 @@ export function CycleReview({ cycle, snapshot, onChange }: Props) {
         />
       )}
       {!unusual && episode.intervalComplete && (
-        <Choice
+        <Offer
           text="تأیید کرده‌ای که این چرخه درست ثبت شده و در تخمین حساب می‌شود."
           label="برداشتن تأیید"
           busy={busy}
@@ -50,14 +50,14 @@ export function CycleReview({ cycle, snapshot, onChange }: Props) {
         />
       )}
       {episode.excludedReason ? (
-        <Choice
+        <Offer
           text="این چرخه به انتخاب تو از پیش‌بینی کنار گذاشته شده و در تاریخچه باقی مانده است."
           label="برگرداندن چرخه به محاسبات"
           busy={busy}
           onPress={() => update({ excludedReason: null })}
         />
       ) : (
-        <Choice
+        <Offer
           text="فقط اگر این چرخه را استثنایی می‌دانی، از محاسبه کنار بگذار. طولانی‌بودن به‌تنهایی دلیل حذف نیست."
           label="این چرخه استثنایی بود؛ از محاسبه کنار بگذار"
           busy={busy}
@@ -87,9 +87,9 @@ function useEpisodeChange(
   return { busy, failed, update };
 }
 
-type ChoiceProps = { text: string; label: string; busy: boolean; onPress: () => void };
+type OfferProps = { text: string; label: string; busy: boolean; onPress: () => void };
 
-function Choice({ text, label, busy, onPress }: ChoiceProps) {
+function Offer({ text, label, busy, onPress }: OfferProps) {
   return (
     <View style={layout.choice}>
       <Line>{text}</Line>

@@ -14,8 +14,8 @@ export function GoogleButton({ busy, blocked, onPress }: Props) {
   return (
     <Press
       label="ورود با گوگل"
-      aria-busy={busy}
-      disabled={busy || blocked}
+      busy={busy}
+      disabled={blocked}
       onPress={onPress}
       style={[styles.button, blocked && styles.blocked]}
     >

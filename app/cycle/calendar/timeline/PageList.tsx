@@ -110,7 +110,10 @@ export function PageList(props: Props) {
         viewport.current = nativeEvent.layout.height;
         follow(position.current);
       }}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => {
+        // In a browser the last event may come when the list is gone, and speaks of its top then.
+        if (list.current) follow(nativeEvent.contentOffset.y);
+      }}
       contentContainerStyle={{ height: (end ? end.offset + end.length : 0) + footer }}
     >
       {pages.slice(Math.max(0, drawn.first + before), drawn.last + before + 1).map((page) => (

@@ -7,17 +7,11 @@ import { spacing } from '@/core/tokens';
 import { StepTitle } from '../../kit/StepTitle';
 
 /** Shown until the account's answers are there. */
-export function AccountNotReady({
-  waiting = 'برای ادامه، اطلاعات حساب باید دریافت شود.',
-}: {
-  waiting?: string;
-}) {
-  return (
-    <JournalFrame>
-      <AccountRetry waiting={waiting} />
-    </JournalFrame>
-  );
-}
+export const AccountNotReady = () => (
+  <JournalFrame>
+    <AccountRetry waiting="برای ادامه، اطلاعات حساب باید دریافت شود." />
+  </JournalFrame>
+);
 
 export function AccountRetry({ waiting }: { waiting: string }) {
   const { error, status } = useAccountStore();
