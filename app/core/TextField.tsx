@@ -12,7 +12,6 @@ type Props = TextInputProps & {
   message?: boolean;
 };
 
-/** Takes what she types. */
 export function TextField({
   label,
   bare = false,

@@ -18,7 +18,6 @@ const pages: { label: string; href: Href }[] = [
   { label: 'راهنما و پشتیبانی', href: '/(app)/support-home' },
 ];
 
-/** All that a companion can set. */
 export function CompanionSettings() {
   const text = useThemedStyles(partnerStyles);
   return (

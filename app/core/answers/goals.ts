@@ -31,7 +31,6 @@ export function goalInterests(goals: string[]): string[] {
   return goals.filter((goal) => !isPrimary(goal));
 }
 
-/** The mode that her goals ask for. */
 export function experienceFromGoals(goals: string[]): ExperienceMode {
   if (goals.includes(primaryGoalFor('pregnancy'))) return 'pregnancy';
   if (goals.includes(primaryGoalFor('ttc'))) return 'ttc';

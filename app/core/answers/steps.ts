@@ -17,7 +17,6 @@ export type OnboardingStep = {
   /** A sentence under a choice, by its label. */
   descriptions?: Record<string, string>;
   multi?: boolean;
-  /** May be skipped. */
   optional?: boolean;
   /** May be answered with "I don't know". */
   unknown?: boolean;

@@ -8,7 +8,6 @@ import { radius, readingTypography, spacing } from '@/core/tokens';
 import { openHelpArticle } from '../guide/openHelp';
 import { type HelpBlock, type HelpPart, helpBlocks } from './helpBlocks';
 
-/** The text of a help article. */
 export function HelpBody({ body }: { body: string }) {
   return (
     <View style={layout.blocks}>

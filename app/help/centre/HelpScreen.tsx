@@ -23,7 +23,6 @@ import { useMissReport } from './useMissReport';
 const MOST_FREQUENT = 6;
 const MOST_RESULTS = 12;
 
-/** The help centre's front page. */
 export function HelpScreen() {
   const [known] = useState(helpRepository.known);
   const [query, setQuery] = useState('');

@@ -19,7 +19,6 @@ import { useSupportInbox } from './useSupportInbox';
 
 const writeNew = () => router.push('/(app)/support-new');
 
-/** All that she ever asked. */
 export function SupportScreen() {
   const { data, loading, error, retry } = useSupportInbox();
   const tickets = data?.tickets ?? [];

@@ -21,7 +21,6 @@ import { supportError } from './supportError';
 import { supportRepository } from './supportRepository';
 import { ticketStatus } from './ticketStatus';
 
-/** One conversation with support. */
 export function SupportTicketScreen() {
   const { id = '', created } = useLocalSearchParams<{ id?: string; created?: string }>();
   const load = useCallback(() => supportRepository.ticket(id), [id]);

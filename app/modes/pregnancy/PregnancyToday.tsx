@@ -28,7 +28,6 @@ const {
   disclaimer,
 } = experienceProfiles.pregnancy;
 
-/** Today for a woman who is pregnant. */
 export function PregnancyToday({ today, selected, insights }: Props) {
   const { colors } = useTheme();
   const context = useAccountStore(({ account }) => account?.context);

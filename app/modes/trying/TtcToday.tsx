@@ -36,7 +36,6 @@ const {
 
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
-/** Today for a woman who would like to conceive. */
 export function TtcToday({ cycle, selected, dialRef }: Props) {
   const { today, data } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);

@@ -101,7 +101,6 @@ function coverageOf({ days, entries, periodDays }: ReportRecords): string {
   return `${covered} روز از ${days.length} روز بازه دارای ثبت روزانه یا پریود است. ${days.length - covered} روز ثبت ندارد. ثبت‌نشدن علامت به معنی نداشتن آن نیست.`;
 }
 
-/** The report as a message. */
 export function doctorReportText(input: DoctorReportInput): string {
   const report = buildDoctorReport(input);
   const paragraphs = [

@@ -1,7 +1,6 @@
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 
-/** Day, month and year. */
 export const reportDate = (key: DateKey): string => formatDateKey(key, 'd MMMM yyyy');
 
 /** Days that follow each other become one stretch; the year stands once where one is enough. */

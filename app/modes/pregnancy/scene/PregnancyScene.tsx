@@ -15,7 +15,6 @@ import { type Atlas, sheetAddress } from './sheets';
 
 const PATIENCE_MS = 15_000;
 
-/** The picture of a week. */
 export function PregnancyScene({ week }: { week: number }) {
   const [attempt, setAttempt] = useState(0);
   const { artwork, stage, alt } = pregnancyGrowth(week);
