@@ -14,9 +14,8 @@ import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
 import { showDialog } from '@/platform/dialogs';
 import { reminderRepository } from '@/reminders/reminderRepository';
-import { startFresh } from '@/shell/startFresh';
-import { applyReminders } from './applyReminders';
 import { tellSaveFailure } from './saveFailure';
+import { saveSetupPage } from './saveSetupPage';
 import { setupFlow } from './setupFlow';
 import { answerKey, confirmedAnswer, datingIn, type Given } from './stepAnswer';
 
@@ -79,22 +78,9 @@ export function useSetupRun(props: SetupProps) {
   };
 
   const saveOnboarding = async (next: ProfileAnswers, newMode: ExperienceMode) => {
-    store.setProfileAnswers(next);
-    const changed = newMode !== mode;
-    if (changed && !(await store.setExperience(newMode))) throw new Error('SAVE_FAILED');
-    try {
-      if (isLast) {
-        await store.finishOnboarding();
-        startFresh('/(app)/(tabs)/today');
-        applyReminders(newMode, next);
-      } else {
-        const returnTo = changed ? 'experience-intro' : 'review';
-        await store.saveOnboardingStep(edited ? onboardingStepIndex(newMode, returnTo) : index + 1);
-      }
-    } catch (failure) {
-      if (changed) useAppStore.setState({ experience: mode });
-      throw failure;
-    }
+    const returnTo = newMode === mode ? 'review' : 'experience-intro';
+    const following = edited ? onboardingStepIndex(newMode, returnTo) : index + 1;
+    await saveSetupPage({ answers: next, mode: newMode, next: isLast ? undefined : following });
     setWorking(next);
     setEditedId(undefined);
   };
