@@ -1,11 +1,9 @@
-import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { type LegalDocument, legalDocumentTitles } from '@/shell/legal/legalDocuments';
+import { LegalLink } from '@/shell/legal/LegalLink';
 
 export function LegalNotice() {
   const styles = useThemedStyles(sheet);
@@ -15,28 +13,11 @@ export function LegalNotice() {
         با ادامه، شرایط استفاده را می‌پذیری. سیاست حریم خصوصی توضیح می‌دهد داده‌ها چطور پردازش می‌شوند.
       </AppText>
       <View style={styles.links}>
-        <LegalLink document="terms" />
+        <LegalLink document="terms" weight="bold" style={[styles.text, styles.link]} />
         <AppText style={styles.text}>و</AppText>
-        <LegalLink document="privacy" />
+        <LegalLink document="privacy" weight="bold" style={[styles.text, styles.link]} />
       </View>
     </View>
-  );
-}
-
-function LegalLink({ document }: { document: LegalDocument }) {
-  const styles = useThemedStyles(sheet);
-  const title = legalDocumentTitles[document];
-  return (
-    <Press
-      role="link"
-      label={`باز کردن ${title} کلوا`}
-      onPress={() => router.push({ pathname: '/legal', params: { doc: document } })}
-      style={styles.link}
-    >
-      <AppText weight="bold" style={[styles.text, styles.linkText]}>
-        {title}
-      </AppText>
-    </Press>
   );
 }
 
@@ -50,6 +31,5 @@ const sheet = (colors: Palette) =>
       alignItems: 'center',
       justifyContent: 'center',
     },
-    link: { minHeight: 44, paddingHorizontal: spacing.sm, justifyContent: 'center' },
-    linkText: { color: colors.home.ink, textDecorationLine: 'underline' },
+    link: { color: colors.home.ink },
   });
