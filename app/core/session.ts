@@ -72,13 +72,16 @@ export async function apiSessionUserId(): Promise<string | null> {
   }
 }
 
-/** The same for whoever is signed in at that moment; with nobody there it fails with the code. */
+/**
+ * The same for whoever is signed in at that moment; with nobody there it fails with the code.
+ * Paths go on from the base.
+ */
 export const signedInRequest =
-  (nobody: 'AUTH_REQUIRED' | 'AUTH_NOT_CONNECTED'): ApiRequest =>
+  (nobody: 'AUTH_REQUIRED' | 'AUTH_NOT_CONNECTED', base = ''): ApiRequest =>
   async (path, method, body, headers) => {
     const user = await apiSessionUserId();
     if (!user) throw new AuthError(nobody);
-    return healthRequestFor(user)(path, method, body, headers);
+    return healthRequestFor(user)(base + path, method, body, headers);
   };
 
 /** What the stored session is still worth. A text that holds none would stand in every launch's way. */

@@ -5,12 +5,9 @@ import type {
   SavePartnerRequest,
 } from 'domain/api/partner';
 import { normalizePartnerInvite } from 'domain/partner';
-import type { Method } from '@/core/apiTransport';
 import { signedInRequest } from '@/core/session';
 
-const request = signedInRequest('AUTH_NOT_CONNECTED');
-const ask = <Reply>(path: string, method?: Method, body?: object) =>
-  request<Reply>(`/v1/me/partner${path}`, method, body);
+const ask = signedInRequest('AUTH_NOT_CONNECTED', '/v1/me/partner');
 
 /** Nothing of it stays on the phone: what is shared may change or end at any time. */
 export const partnerRepository = {

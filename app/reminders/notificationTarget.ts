@@ -1,3 +1,4 @@
+import { fieldsOf } from '@/core/fieldsOf';
 import type { TappedNotification } from '@/platform/localNotifications';
 
 const reminderRoutes = [
@@ -14,12 +15,7 @@ const pushRoutes = [
   '/(app)/(tabs)/today',
 ] as const;
 
-type Fields = Record<string, unknown>;
-
-const fieldsOf = (value: unknown): Fields =>
-  typeof value === 'object' && value !== null ? (value as Fields) : {};
-
-function parsed(text: string | undefined): Fields {
+function parsed(text: string | undefined) {
   try {
     return fieldsOf(JSON.parse(text ?? ''));
   } catch {

@@ -1,3 +1,4 @@
+import { fieldsOf } from '@/core/fieldsOf';
 export type ReminderSetting = { enabled: boolean; hour: number; minute: number };
 
 export type MedicationReminder = ReminderSetting & {
@@ -36,11 +37,6 @@ export const defaultReminderSettings = (): ReminderSettings => ({
   pill: { ...off(21), kind: 'قرص ترکیبی', days: [0, 1, 2, 3, 4, 5, 6] },
   supplement: { ...off(9), kind: 'مکمل', days: [0, 1, 2, 3, 4, 5, 6] },
 });
-
-type Stored = Record<string, unknown>;
-
-const fieldsOf = (value: unknown): Stored =>
-  typeof value === 'object' && value !== null ? (value as Stored) : {};
 
 const isWithin = (value: unknown, first: number, last: number): value is number =>
   Number.isInteger(value) && (value as number) >= first && (value as number) <= last;

@@ -5,6 +5,7 @@ import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { useAppStore } from '@/core/appStore';
+import { createQueue } from '@/core/queue';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { planReminders } from './planReminders';
 import { type ReminderPermission, reminderRepository } from './reminderRepository';
@@ -61,13 +62,7 @@ async function replan(settings: ReminderSettings | null) {
 }
 
 /** Plannings and clearings run one after another, so that none overtakes a sign-out. */
-let lastStep: Promise<unknown> = Promise.resolve();
-
-function inTurn(step: () => Promise<void>): Promise<void> {
-  const result = lastStep.then(step);
-  lastStep = result.catch(() => {});
-  return result;
-}
+const inTurn = createQueue();
 
 export const useReminders = create<RemindersStore>((set, get) => ({
   settings: null,

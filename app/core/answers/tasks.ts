@@ -92,10 +92,11 @@ export const allAnswerable: ProfileTask[] = [...profileTasks, ...steps.flatMap(s
 
 const notInPregnancy = ['cycle-effects', 'period-view', 'discharge'];
 
-export function profileTasksForMode(mode: ExperienceMode = 'cycle'): ProfileTask[] {
-  if (mode !== 'pregnancy') return profileTasks;
-  return profileTasks.filter(({ id }) => !notInPregnancy.includes(id));
-}
+export const isTaskOf = (mode: ExperienceMode, id: string): boolean =>
+  mode !== 'pregnancy' || !notInPregnancy.includes(id);
+
+export const profileTasksForMode = (mode: ExperienceMode = 'cycle'): ProfileTask[] =>
+  profileTasks.filter(({ id }) => isTaskOf(mode, id));
 
 export function taskById(id: string): ProfileTask | undefined {
   return allAnswerable.find((task) => task.id === id);

@@ -1,6 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
 import type { DateKey } from 'domain/dateKeys';
+import { fieldsOf } from '@/core/fieldsOf';
 
 export const MAX_CALENDAR_SYMPTOMS = 3;
 const LONGEST_LABEL = 100;
@@ -29,9 +30,7 @@ export const defaultCalendarFilters: CalendarFilters = {
 
 /** Makes whole filters of anything that was stored. */
 export function normalizeCalendarFilters(value: unknown): CalendarFilters {
-  const given = (typeof value === 'object' && value !== null ? value : {}) as Partial<
-    Record<keyof CalendarFilters, unknown>
-  >;
+  const given: { [name in keyof CalendarFilters]?: unknown } = fieldsOf(value);
   const labels = Array.isArray(given.symptoms) ? given.symptoms : [];
   const usable = labels.filter(
     (label): label is string =>

@@ -4,12 +4,9 @@ import type {
   SupportTicket,
   TicketList,
 } from 'domain/api/support';
-import type { Method } from '@/core/apiTransport';
 import { signedInRequest } from '@/core/session';
 
-const request = signedInRequest('AUTH_REQUIRED');
-const ask = <Reply>(path: string, method?: Method, body?: object) =>
-  request<Reply>(`/v1/me/support/tickets${path}`, method, body);
+const ask = signedInRequest('AUTH_REQUIRED', '/v1/me/support/tickets');
 
 const one = (id: string) => `/${encodeURIComponent(id)}`;
 

@@ -4,7 +4,13 @@ import type { ExperienceMode } from 'domain/experience';
 import { formatJalali } from 'domain/jalali';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { steps } from '@/core/answers/steps';
-import { fieldKey, type ProfileTask, type TaskField, taskById } from '@/core/answers/tasks';
+import {
+  fieldKey,
+  isTaskOf,
+  type ProfileTask,
+  type TaskField,
+  taskById,
+} from '@/core/answers/tasks';
 
 type ProfileGroup = { title: string; rows: [taskId: string, label: string][] };
 
@@ -48,12 +54,8 @@ export const profileGroups: ProfileGroup[] = [
   },
 ];
 
-const notInPregnancy = ['cycle-effects', 'period-view', 'discharge'];
-
-function fits(taskId: string, mode: ExperienceMode): boolean {
-  if (mode === 'pregnancy' && notInPregnancy.includes(taskId)) return false;
-  return steps.find(({ id }) => id === taskId)?.modes?.includes(mode) ?? true;
-}
+const fits = (taskId: string, mode: ExperienceMode): boolean =>
+  isTaskOf(mode, taskId) && (steps.find(({ id }) => id === taskId)?.modes?.includes(mode) ?? true);
 
 export type ProfileRow = { label: string; task: ProfileTask };
 
