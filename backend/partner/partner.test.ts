@@ -100,6 +100,14 @@ test('a code serves one companion, within a day, and until the next one', async 
   assert.equal(refusal, 'PARTNER_INVITE_INVALID');
 });
 
+test('codes cannot be tried until one fits', async () => {
+  const { call } = await backend.signIn();
+  const codes = [];
+  for (let guess = 0; guess <= 20; guess += 1)
+    codes.push((await call('POST /v1/me/partner/validate', { code: `${1e9 + guess}` })).code);
+  assert.deepEqual([codes[19], codes[20]], ['PARTNER_INVITE_INVALID', 'RATE_LIMITED']);
+});
+
 test('choices made on a second phone are not overwritten', async () => {
   const { call } = await backend.signIn();
   assert.equal((await call('PUT /v1/me/partner/preferences', share(['cycle']))).status, 200);

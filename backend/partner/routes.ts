@@ -5,6 +5,7 @@ import {
   savePartnerRequest,
 } from 'domain/api/partner';
 import { readRecord } from '../account/onboardingRecord';
+import { senderOf } from '../auth/senders';
 import { takeTurn } from '../auth/turns';
 import { ApiError } from '../http/errors';
 import type { Resource } from '../http/resource';
@@ -20,8 +21,9 @@ import {
 import { readSettings, saveSettings } from './settings';
 import { readSharedView } from './sharedView';
 
-/** Ten digits are safe from guessing as long as nobody may try often. */
-const mostCodes = { most: 20, seconds: 3600 };
+/** Ten digits are safe from guessing as long as nobody may try often, with however many accounts. */
+const triesPerUser = { most: 20, seconds: 3600 };
+const triesPerSender = { most: 200, seconds: 3600 };
 
 /** What she shares with one companion, and the link between the two. */
 export const partnerRoutes: Resource = async (server, { pool, clock }) => {
@@ -34,8 +36,11 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
     if (link?.role === 'companion' || answers.selfUse === 'partner')
       throw new ApiError(403, 'PARTNER_OWNER_ONLY');
   };
-  const mayTryCode = (userId: string) =>
-    takeTurn(pool, `partner-code ${userId}`, mostCodes, clock.now());
+  const mayTryCode = async ({ userId, ip }: { userId: string; ip: string }) => {
+    const sender = senderOf(ip);
+    await takeTurn(pool, `partner-code ${userId}`, triesPerUser, clock.now());
+    if (sender) await takeTurn(pool, `partner-code ${sender}`, triesPerSender, clock.now());
+  };
 
   server.get('/v1/me/partner', async ({ userId }): Promise<PartnerSnapshot> => {
     const now = clock.now();
@@ -76,8 +81,8 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
   server.post(
     '/v1/me/partner/validate',
     { schema: { body: partnerCodeRequest } },
-    async ({ userId, body: { code } }) => {
-      await mayTryCode(userId);
+    async ({ userId, ip, body: { code } }) => {
+      await mayTryCode({ userId, ip });
       await ownerToLink(pool, userId, code, clock.now());
       return {};
     },
@@ -86,8 +91,8 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
   server.post(
     '/v1/me/partner/accept',
     { schema: { body: partnerCodeRequest } },
-    async ({ userId, body: { code } }) => {
-      await mayTryCode(userId);
+    async ({ userId, ip, body: { code } }) => {
+      await mayTryCode({ userId, ip });
       await acceptInvite(pool, userId, code, clock.now());
       return {};
     },

@@ -30,14 +30,13 @@ export function HelpScreen() {
   const wanted = query.trim();
   const results = searchHelp(articles, wanted);
   useMissReport(wanted, results.length, articles.length);
-  const isEmpty = articles.length === 0;
   return (
     <JournalPage title="راهنما">
       <HelpHero icon="help" title="چطور کمکت کنیم؟" text="سؤالت را با کلمه‌های خودت بنویس." />
       <View style={styles.search}>
         <ReadingSearch label="مثلاً: ویرایش تاریخ پریود" query={query} onChange={setQuery} />
       </View>
-      {isEmpty && (loading || !wanted) ? (
+      {articles.length === 0 ? (
         <ReadingState
           loading={loading}
           error
