@@ -6,7 +6,10 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { announce } from '@/platform/announce';
 import { useGuide } from '../guide/guideStore';
+
+const SHOWN = 'نکته‌ها دوباره در صفحه‌ها نشان داده می‌شوند.';
 
 /** Brings the tips of all screens back. */
 export function TipReset() {
@@ -16,13 +19,12 @@ export function TipReset() {
   const reset = () => {
     useGuide.getState().resetTips();
     setDone(true);
+    announce(SHOWN);
   };
   return (
     <Press label="نمایش دوبارهٔ نکته‌های صفحه‌ها" onPress={reset} style={styles.line}>
       <Icon name="cycle" size={18} color={colors.home.muted} />
-      <AppText aria-live="polite" style={styles.text}>
-        {done ? 'نکته‌ها دوباره در صفحه‌ها نشان داده می‌شوند.' : 'نمایش دوبارهٔ نکته‌های صفحه‌ها'}
-      </AppText>
+      <AppText style={styles.text}>{done ? SHOWN : 'نمایش دوبارهٔ نکته‌های صفحه‌ها'}</AppText>
     </Press>
   );
 }
