@@ -101,9 +101,6 @@ await nodeTests('backend', ['backend']);
 await appTests();
 if (only.length === 0 || only.includes('journeys')) {
   const webDir = ensureWebBuild();
-  // The journeys start side by side and must not unpack the browser into each other's hands.
-  const { default: packedBrowser } = await import('@sparticuz/chromium');
-  await packedBrowser.executablePath();
   await nodeTests('journeys', ['journeys'], { concurrency: 4, env: { WEB_DIR: webDir } });
 }
 await step('android', () =>
