@@ -7,9 +7,13 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
 import { gapsBetween } from '../figures/cycles';
 import { useWidth } from '../kit/useWidth';
+import { spreadLabels } from './spreadLabels';
 
 const EDGE = 14;
 const GAP_WIDTH = 60;
+/** What the words of a label take of it. */
+const LABEL_WIDTH = 38;
+const LARGEST_SCALE = 1.2;
 
 type Props = {
   /** What the screen reader says before the gaps. */
@@ -27,6 +31,8 @@ export function PeriodLine({ label, starts, today }: Props) {
   const span = Math.max(1, daysBetween(first, today));
   const x = (day: DateKey) => width - EDGE - (daysBetween(first, day) / span) * (width - EDGE * 2);
   const gaps = gapsBetween(starts);
+  const middles = starts.slice(1).map((to, index) => (x(starts[index] ?? first) + x(to)) / 2);
+  const places = spreadLabels(middles, LABEL_WIDTH, { left: LABEL_WIDTH, right: width });
   const spoken = gaps.map((gap) => `${gap} روز`).join('، ') || 'فقط یک پریود ثبت شده';
   return (
     <View
@@ -44,20 +50,18 @@ export function PeriodLine({ label, starts, today }: Props) {
               <Icon name="period" variant="filled" size={14} color={log.sex.icon} />
             </View>
           ))}
-          {gaps.map((gap, index) => {
-            const [from, to] = [starts[index] ?? first, starts[index + 1] ?? first];
-            return (
-              <AppText
-                key={to}
-                weight={index === gaps.length - 1 ? 'bold' : 'regular'}
-                style={[styles.gap, { left: (x(from) + x(to) - GAP_WIDTH) / 2 }]}
-              >
-                {`${gap} روز`}
-              </AppText>
-            );
-          })}
+          {gaps.map((gap, index) => (
+            <AppText
+              key={starts[index]}
+              weight={index === gaps.length - 1 ? 'bold' : 'regular'}
+              maxFontSizeMultiplier={LARGEST_SCALE}
+              style={[styles.gap, { left: (places[index] ?? 0) - GAP_WIDTH / 2 }]}
+            >
+              {`${gap} روز`}
+            </AppText>
+          ))}
           <View style={styles.mark} />
-          <AppText weight="bold" style={styles.today}>
+          <AppText weight="bold" maxFontSizeMultiplier={LARGEST_SCALE} style={styles.today}>
             امروز
           </AppText>
         </>

@@ -26,7 +26,7 @@ export function HeroStats({ items }: { items: Stat[] }) {
           <AppText weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
             {value}
           </AppText>
-          <AppText numberOfLines={1} style={styles.small}>
+          <AppText numberOfLines={2} style={styles.small}>
             {detail}
           </AppText>
         </View>

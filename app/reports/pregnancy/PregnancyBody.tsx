@@ -1,5 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { trimesterNames } from 'domain/pregnancyCare';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { Legend } from '@/core/Legend';
@@ -40,7 +41,7 @@ export function PregnancyBody({ entries, today, weights }: Props) {
           title="وزن در هفته‌های بارداری"
           trailing={
             latest !== undefined && (
-              <AppText weight="bold" style={report.big}>
+              <AppText weight="bold" style={[report.big, styles.latest]}>
                 {latest}
               </AppText>
             )
@@ -95,3 +96,5 @@ function WeightChart({ weights, known, bands }: ChartProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({ latest: { fontSize: 20, lineHeight: 30 } });

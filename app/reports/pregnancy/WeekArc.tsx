@@ -73,10 +73,18 @@ export function WeekArc({ progress, size }: Props) {
           );
         })}
       </Svg>
-      <AppText weight="semibold" style={[styles.over, text, { top: 72 * scale }]}>
+      <AppText
+        weight="semibold"
+        maxFontSizeMultiplier={1.3}
+        style={[styles.over, text, { top: 72 * scale }]}
+      >
         {trimesterNames[trimester]}
       </AppText>
-      <AppText weight="semibold" style={[styles.over, text, { top: 154 * scale }]}>
+      <AppText
+        weight="semibold"
+        maxFontSizeMultiplier={1.3}
+        style={[styles.over, text, { top: 154 * scale }]}
+      >
         {extra > 0 ? `هفته و ${extra} روز` : 'هفته'}
       </AppText>
     </View>

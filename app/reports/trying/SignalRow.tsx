@@ -26,7 +26,7 @@ export function SignalRow({ label, cells, thin = false }: Props) {
       aria-label={toUiDigits(`${label}: ${count} روز`)}
       style={styles.row}
     >
-      <AppText numberOfLines={1} style={styles.label}>
+      <AppText numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
         {label}
       </AppText>
       <View style={styles.cells}>
@@ -37,7 +37,7 @@ export function SignalRow({ label, cells, thin = false }: Props) {
             style={[styles.cell, thin && styles.thin, { backgroundColor: cell?.color }]}
           >
             {cell?.text && (
-              <AppText weight="bold" style={styles.text}>
+              <AppText weight="bold" maxFontSizeMultiplier={1} style={styles.text}>
                 {cell.text}
               </AppText>
             )}
