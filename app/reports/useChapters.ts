@@ -10,6 +10,8 @@ const TOP = 'overview';
 export function useChapters(mode: ExperienceMode) {
   const scroll = useRef<ScrollView>(null);
   const positions = useRef(new Map<string, number>());
+  // Where a chip leads to, and how far that still is; -1 while she scrolls by herself.
+  const jump = useRef({ to: 0, left: -1 });
   const [chosen, setChosen] = useState({ mode, id: TOP });
   const active = chosen.mode === mode ? chosen.id : TOP;
   const activate = (id: string) => {
@@ -22,7 +24,15 @@ export function useChapters(mode: ExperienceMode) {
       positions.current.set(id, y);
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const reached = nativeEvent.contentOffset.y + spacing.xxxl;
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const { to, left: before } = jump.current;
+      const end = contentSize.height - layoutMeasurement.height;
+      const left = Math.abs(Math.min(to, end) - contentOffset.y);
+      // The last chapters never reach the top: the one that she chose stays marked until she moves on.
+      jump.current.left = left <= before ? left : -1;
+      if (left <= before) return;
+
+      const reached = contentOffset.y + spacing.xxxl;
       const last = reportTexts[mode].chapters.findLast(
         ({ id }) => (positions.current.get(id) ?? Number.POSITIVE_INFINITY) <= reached,
       );
@@ -30,8 +40,9 @@ export function useChapters(mode: ExperienceMode) {
     },
     open: (id: string) => {
       activate(id);
-      const y = id === TOP ? 0 : (positions.current.get(id) ?? 0) - spacing.sm;
-      scroll.current?.scrollTo({ y: Math.max(0, y), animated: true });
+      const y = Math.max(0, id === TOP ? 0 : (positions.current.get(id) ?? 0) - spacing.sm);
+      jump.current = { to: y, left: Number.POSITIVE_INFINITY };
+      scroll.current?.scrollTo({ y, animated: true });
     },
   };
 }
