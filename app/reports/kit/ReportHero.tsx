@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Circle, Defs, RadialGradient, Stop, Svg } from 'react-native-svg';
 import type { Palette } from '@/core/palettes';
@@ -8,6 +8,8 @@ import { radius, spacing } from '@/core/tokens';
 import { useEntrance } from './useEntrance';
 
 const GLOW = 240;
+/** Some browsers leave pieces of the cards below where they were when the fade began. */
+const ownLayer = { willChange: 'opacity' } as ViewStyle;
 
 /** The dark card that opens a report. */
 export function ReportHero({ children }: { children: ReactNode }) {
@@ -19,7 +21,7 @@ export function ReportHero({ children }: { children: ReactNode }) {
     transform: [{ translateY: spacing.md * (1 - progress.get()) }],
   }));
   return (
-    <Animated.View style={[styles.hero, entrance]}>
+    <Animated.View style={[styles.hero, ownLayer, entrance]}>
       <View style={[styles.glow, styles.top]}>
         <Glow id="top" color={colors.reportHero.glow} />
       </View>
