@@ -11,10 +11,12 @@ type Props = {
   detail: string;
   /** What she can do about it. */
   action?: { label: string; onPress: () => void };
+  /** Where it stands by itself on the page. */
+  centred?: boolean;
 };
 
 /** What a card shows when it has nothing to draw. */
-export function ReportEmpty({ title, detail, action }: Props) {
+export function ReportEmpty({ title, detail, action, centred }: Props) {
   const report = useThemedStyles(reportStyles);
   const styles = useThemedStyles(sheet);
   return (
@@ -24,9 +26,13 @@ export function ReportEmpty({ title, detail, action }: Props) {
           {title}
         </AppText>
       )}
-      <AppText style={report.muted}>{detail}</AppText>
+      <AppText style={[report.muted, centred && styles.centredText]}>{detail}</AppText>
       {action && (
-        <Press label={action.label} onPress={action.onPress} style={styles.button}>
+        <Press
+          label={action.label}
+          onPress={action.onPress}
+          style={[styles.button, centred && styles.centredButton]}
+        >
           <AppText weight="semibold" style={styles.label}>
             {action.label}
           </AppText>
@@ -48,5 +54,7 @@ const sheet = ({ home }: Palette) =>
       borderRadius: radius.pill,
       backgroundColor: home.accent,
     },
+    centredText: { textAlign: 'center' },
+    centredButton: { alignSelf: 'center' },
     label: { ...homeTypography.caption, color: home.accentInk },
   });

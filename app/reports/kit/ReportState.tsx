@@ -19,6 +19,7 @@ export function ReportState({ loading, onRetry }: Props) {
       </AppText>
       {!loading && (
         <ReportEmpty
+          centred
           detail="اتصال را بررسی کن و دوباره تلاش کن."
           action={{ label: 'تلاش دوباره', onPress: onRetry }}
         />
