@@ -66,16 +66,18 @@ tr { break-inside: avoid; }
 [data-section="notes"] .data th:first-child { width: 28%; }
 .pattern { font-size: 9pt; text-align: center; }
 .pattern th { font-weight: 400; }
+.pattern thead th { font-size: 8pt; }
 .pattern th, .pattern td { height: 5mm; padding: 0; border: 1px solid #fff; }
 .pattern td { background: ${soft}; }
 .pattern .p-name { width: 32mm; text-align: right; }
-.pattern .on { color: #fff; }
+.pattern .on { color: #fff; font-weight: 700; }
 .bar-row { display: flex; align-items: center; gap: 2mm; }
 .bar-label { width: 22mm; color: ${muted}; font-size: 9pt; }
 .bar-value { width: 14mm; font-size: 9pt; }
 .bar-track { flex: 1; height: 4mm; background: ${track}; }
 .bar { height: 100%; background: ${cycle}; }
 .bar-period { height: 100%; background: ${accent}; }
+.legend { margin-top: 1mm; }
 .key { display: inline-block; width: 3mm; height: 3mm; margin: 0 2mm 0 1mm; }
 .line-head, .line-foot { display: flex; justify-content: space-between; font-size: 9pt; }
 .line-foot, .line-head span { color: ${muted}; }
