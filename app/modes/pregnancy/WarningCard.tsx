@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { callForHelp } from '@/core/callForHelp';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
@@ -8,12 +9,8 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { openReading } from '@/library/ReadingRow';
 import { readingRepository } from '@/library/readingRepository';
-import { openLink } from '@/platform/openLink';
 
 const getLibrary = () => readingRepository.getLibrary('pregnancy');
-
-// A phone that can't call shows that by itself.
-const callForHelp = () => openLink('tel:115').catch(() => {});
 
 /** What can't wait: an emergency call, and how to tell that it is one. */
 export function WarningCard() {
@@ -40,7 +37,7 @@ export function WarningCard() {
           onPress={callForHelp}
           style={[styles.button, styles.call]}
         >
-          <Icon name="phone" size={20} color={colors.home.surface} />
+          <Icon name="call" size={20} color={colors.home.surface} />
           <AppText weight="semibold" style={[styles.label, styles.callLabel]}>
             تماس با 115
           </AppText>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { callForHelp } from '@/core/callForHelp';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { openLink } from '@/platform/openLink';
 
 /** The shortest way to help. */
 export function Emergency() {
@@ -17,11 +17,7 @@ export function Emergency() {
         <Icon name="warning" size={20} color={colors.danger} />
       </View>
       <AppText style={styles.text}>در وضعیت فوری با پزشک یا اورژانس تماس بگیر.</AppText>
-      <Press
-        label="تماس با اورژانس 115"
-        onPress={() => void openLink('tel:115')}
-        style={styles.call}
-      >
+      <Press label="تماس با اورژانس 115" onPress={callForHelp} style={styles.call}>
         <Icon name="call" size={16} color={colors.onBrand} />
         <AppText weight="bold" style={styles.number}>
           115
