@@ -73,7 +73,7 @@ function Joining() {
             label={isCodeStep ? 'بررسی کد و ادامه' : 'اتصال و دیدن خانهٔ همراه'}
             busy={busy}
             disabled={isCodeStep && !validPartnerInvite(code)}
-            onPress={() => void submit()}
+            onPress={() => submit()}
           />
         </View>
       </JournalCard>

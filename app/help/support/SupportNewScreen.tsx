@@ -53,7 +53,7 @@ export function SupportNewScreen() {
       const { viewedHelp } = useGuide.getState();
       const ticket = { topic, body, device: supportDevice(), viewedHelp };
       const { id } = await supportRepository.create(ticket);
-      void allowAnnouncement();
+      allowAnnouncement();
       router.replace({ pathname: '/(app)/support-ticket', params: { id, created: '1' } });
     });
 
@@ -111,7 +111,7 @@ export function SupportNewScreen() {
           <JournalButton
             label={busy ? 'در حال فرستادن' : 'فرستادن'}
             disabled={busy || !isSupportMessage(body)}
-            onPress={() => void send(topic)}
+            onPress={() => send(topic)}
           />
           {length > 0 && length < supportLimits.body.min && (
             <AppText style={styles.muted}>کمی بیشتر توضیح بده تا بتوانیم کمک کنیم.</AppText>

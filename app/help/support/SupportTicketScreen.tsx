@@ -118,14 +118,14 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
       <JournalButton
         label={busy && !isClosing ? 'در حال فرستادن' : 'فرستادن جواب'}
         disabled={busy || !isSupportMessage(text)}
-        onPress={() => void reply()}
+        onPress={() => reply()}
       />
       {status !== 'closed' && (
         <JournalButton
           secondary
           label={busy && isClosing ? 'در حال بستن' : 'مشکلم حل شد'}
           disabled={busy}
-          onPress={() => void close()}
+          onPress={() => close()}
         />
       )}
     </ScrollView>

@@ -125,12 +125,7 @@ function DisconnectButton({ id, onDone }: { id: string; onDone: () => void }) {
     running.current = false;
   };
   return (
-    <JournalButton
-      secondary
-      label="قطع اتصال همراه"
-      busy={busy}
-      onPress={() => void disconnect()}
-    />
+    <JournalButton secondary label="قطع اتصال همراه" busy={busy} onPress={() => disconnect()} />
   );
 }
 

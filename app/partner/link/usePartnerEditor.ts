@@ -25,7 +25,7 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
 
   /** `outcome` tells her what the page does not show. */
   const act = (steps: () => Promise<void>, outcome?: string) => () =>
-    void run(async () => {
+    run(async () => {
       setDone(undefined);
       await steps();
       setDone(outcome);

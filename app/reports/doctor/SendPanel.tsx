@@ -18,7 +18,7 @@ export function SendPanel({ composer }: { composer: Composer }) {
   const action = (kind: SendKind) => ({
     busy: busy === kind,
     disabled: sections.size === 0 || busy !== undefined,
-    onPress: () => void send(kind),
+    onPress: () => send(kind),
   });
   const count = sections.size > 0 ? `${sections.size} بخش انتخاب شده` : undefined;
   return (
