@@ -4,17 +4,17 @@ import sparticuz from '@sparticuz/chromium';
 import { chromium, type Page } from 'playwright-core';
 
 /** One drawing and the file it becomes; the ending (.webp, .png) decides the format. */
-export interface Picture {
+export type Picture = {
   svg: string;
   file: string;
   width: number;
   height: number;
   /** Of lossy WebP, from 0 to 1. */
   quality?: number;
-}
+};
 
 const formats: Record<string, string> = { '.webp': 'image/webp', '.png': 'image/png' };
-const pagesAtOnce = 4;
+const PAGES_AT_ONCE = 4;
 
 /** Renders vector drawings to image files; what a drawing leaves empty stays transparent. */
 export async function renderPictures(pictures: Picture[]): Promise<void> {
@@ -30,7 +30,7 @@ export async function renderPictures(pictures: Picture[]): Promise<void> {
         await writeFile(picture.file, await rasterise(page, picture));
       }
     };
-    const pages = Array.from({ length: Math.min(pagesAtOnce, pictures.length) }, () =>
+    const pages = Array.from({ length: Math.min(PAGES_AT_ONCE, pictures.length) }, () =>
       browser.newPage().then(renderNext),
     );
     await Promise.all(pages);

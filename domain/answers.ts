@@ -7,9 +7,9 @@ export type AnswerField = keyof typeof accountAnswers.shape;
 
 export const earliestBirthYear = 1320;
 
-const youngestAge = 13;
+const YOUNGEST_AGE = 13;
 
 /** The Jalali birth year of those who are just old enough, by today's calendar in Tehran. */
 export function latestBirthYear(now = new Date()): number {
-  return jalaliYear(parseISODate(tehranDateKey(now)) as Date) - youngestAge;
+  return jalaliYear(parseISODate(tehranDateKey(now)) as Date) - YOUNGEST_AGE;
 }

@@ -2,15 +2,15 @@ type Point = [x: number, y: number];
 type Cubic = [Point, Point, Point, Point];
 
 /** A pen stroke: its middle line (M, C and L, one command a segment) and the width at each knot. */
-export interface Stroke {
+export type Stroke = {
   line: string;
   widths: number[];
   /** Cut straight, where another stroke takes over. */
   flatStart?: boolean;
-}
+};
 
 /** Pieces per segment: enough that the outline stays within a tenth of a unit of the true one. */
-const pieces = 5;
+const PIECES = 5;
 
 /** The outline of a stroke with round ends. Strokes may overlap under the non-zero fill rule. */
 export function outline({ line, widths, flatStart }: Stroke): string {
@@ -57,12 +57,12 @@ function side(segments: Cubic[], widths: number[], sign: 1 | -1): Cubic[] {
     const handle = (t: number, step: number): Point => {
       const [x, y] = edge(t);
       const [nearX, nearY] = edge(t + step * 1e-5);
-      const length = 1 / pieces / 3 / 1e-5;
+      const length = 1 / PIECES / 3 / 1e-5;
       return [x + (nearX - x) * length, y + (nearY - y) * length];
     };
-    return Array.from({ length: pieces }, (_, piece): Cubic => {
-      const from = piece / pieces;
-      const to = (piece + 1) / pieces;
+    return Array.from({ length: PIECES }, (_, piece): Cubic => {
+      const from = piece / PIECES;
+      const to = (piece + 1) / PIECES;
       return [edge(from), handle(from, 1), handle(to, -1), edge(to)];
     });
   });

@@ -11,17 +11,17 @@ import * as selfCare from './selfCare';
 import * as trying from './trying';
 
 /** What a card of 5 to 6 shows of a cover: its left and upper edge and its width. */
-interface CardCut {
+type CardCut = {
   x: number;
   y: number;
   width: number;
-}
+};
 
-interface Cover {
+type Cover = {
   draw: () => string;
   /** The subject stands in the upper half of a card; the lower half lies under the title. */
   card: CardCut;
-}
+};
 
 const cut = (x: number, y: number, width: number): CardCut => ({ x, y, width });
 

@@ -5,14 +5,14 @@ import { bust } from './bust';
 import { restingHand } from './hands';
 import { folds, type Shawl } from './scarf';
 
-interface CrossLeggedWoman {
+type CrossLeggedWoman = {
   shawl: Shawl;
   top: Tones;
   trousers: Tones;
   /** What stands in her lap, between her hands. */
   holds?: string;
   hair?: Tones;
-}
+};
 
 /** She sits on the floor, which is at 990 on a sheet of 1260 by 1033; her lap is at 640,800. */
 export function crossLeggedWoman({

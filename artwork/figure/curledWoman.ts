@@ -5,13 +5,13 @@ import { arm } from './arm';
 import { bust } from './bust';
 import { thrownShawl } from './scarf';
 
-interface CurledWoman {
+type CurledWoman = {
   scarf: Tones;
   top: Tones;
   trousers: Tones;
   /** What she hugs, its middle at 690,560. */
   holds?: string;
-}
+};
 
 /** She lies curled on her side, head to the left; about 900 wide, on a sheet of 1260 by 900. */
 export function curledWoman({ scarf, top, trousers, holds = '' }: CurledWoman): string {

@@ -3,13 +3,13 @@ import { ellipse, limb, line, shape } from '../kit/curves';
 import { blend, blur, fill, inside, type Placement, place, stroke } from '../kit/paint';
 import { arm } from './arm';
 
-interface HalfMan {
+type HalfMan = {
   shirt: Tones;
   nearArm?: string;
   farArm?: string;
   nearBend?: number;
   nod?: number;
-}
+};
 
 /** A man from the hips up, turned to the right; the origin lies between his eyes. */
 export function halfMan(

@@ -6,7 +6,7 @@ import { arm } from './arm';
 import { bust } from './bust';
 import { folds, type Shawl } from './scarf';
 
-interface HalfWoman {
+type HalfWoman = {
   shawl: Shawl;
   top: Tones;
   /** Shoulder, elbow and wrist; without one the arm hangs down out of the picture. */
@@ -27,7 +27,7 @@ interface HalfWoman {
   length?: number;
   nod?: number;
   hair?: Tones;
-}
+};
 
 /** A woman from the hips up, turned to the right; the origin lies between her eyes. */
 export function halfWoman(at: Placement, woman: HalfWoman): string {

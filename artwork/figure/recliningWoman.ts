@@ -5,7 +5,7 @@ import { bust } from './bust';
 import { restingHand } from './hands';
 import { folds, thrownShawl } from './scarf';
 
-interface RecliningWoman {
+type RecliningWoman = {
   scarf: Tones;
   top: Tones;
   trousers: Tones;
@@ -14,7 +14,7 @@ interface RecliningWoman {
   holds?: string;
   /** What lies over her legs. */
   covered?: string;
-}
+};
 
 /** She leans on a large cushion, knees drawn up, on a sheet of 1260 by 1033; the floor is at 990. */
 export function recliningWoman(woman: RecliningWoman): string {

@@ -3,10 +3,10 @@ import { limb, shape } from '../kit/curves';
 import { blend, fill, inside, stroke } from '../kit/paint';
 
 /** What lies behind the neck comes apart from what covers the hair and the shoulders. */
-export interface Shawl {
+export type Shawl = {
   behind: string;
   over: string;
-}
+};
 
 /** Folds are slim leaves of shade and light, cut off where the cloth ends. */
 export function folds(cloth: string, tones: Tones, shaded: string[], lit: string[] = []): string {

@@ -1,14 +1,14 @@
 /** One thing in its light, its own colour and its shade. */
-export interface SoftTones {
+export type SoftTones = {
   light: string;
   base: string;
   shade: string;
-}
+};
 
 /** With the colour of its deepest folds. */
-export interface Tones extends SoftTones {
+export type Tones = SoftTones & {
   deep: string;
-}
+};
 
 export const rose: Tones = { light: '#FDC9BD', base: '#F5978E', shade: '#E0716E', deep: '#A94A57' };
 export const peach: Tones = {

@@ -2,16 +2,16 @@
  * Shapes are written as the points that their outline runs through: "0,0 40,10 60,50!".
  * The curve bends softly through each point; a "!" makes a corner of it.
  */
-interface Knot {
+type Knot = {
   x: number;
   y: number;
   corner: boolean;
-}
+};
 
-interface Point {
+type Point = {
   x: number;
   y: number;
-}
+};
 
 /** A closed shape. */
 export function shape(points: string): string {

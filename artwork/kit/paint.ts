@@ -1,9 +1,9 @@
 /** A colour, or a gradient made by one of the functions below. */
 export type Paint = string | Gradient;
 
-interface Gradient {
+type Gradient = {
   markup: (id: string) => string;
-}
+};
 
 let ids = 0;
 const newId = () => `i${++ids}`;
@@ -58,13 +58,13 @@ export function blur(radius: number, ...drawing: string[]): string {
   return `<filter id="${id}" ${area}><feGaussianBlur stdDeviation="${radius}"/></filter><g filter="url(#${id})">${drawing.join('')}</g>`;
 }
 
-export interface Placement {
+export type Placement = {
   x?: number;
   y?: number;
   scale?: number;
   turn?: number;
   mirror?: boolean;
-}
+};
 
 /** Moves a part that was drawn around its own origin to its place in the picture. */
 export function place(

@@ -4,7 +4,7 @@ import { ellipse, limb, line, shape } from '../kit/curves';
 import { blend, blur, fill, inside, place, radiate, stroke } from '../kit/paint';
 
 /** How a fetus is built at one stage of its growth. */
-interface Build {
+type Build = {
   /** Half the length of the head, in a square of 512. */
   head: number;
   /** Of trunk and limbs: 0 is slender, 1 is a child soon to be born. */
@@ -13,7 +13,7 @@ interface Build {
   down?: number;
   /** The white cover of the skin. */
   vernix?: boolean;
-}
+};
 
 /** A fetus curled up on its side, looking to the left, in a square of 512. */
 export function fetus({ head, fullness, down = 0, vernix }: Build): string {

@@ -8,17 +8,17 @@ import { senderOf } from './senders';
 import { hashOf } from './tokens';
 import { forgetTurns, returnTurn, takeTurn } from './turns';
 
-const codeLife = 180_000;
-const triesPerCode = 5;
+const CODE_LIFE = 180_000;
+const TRIES_PER_CODE = 5;
 
-const hour = 3600;
-const codesPerPhone = { most: 10, seconds: hour };
+const HOUR = 3600;
+const codesPerPhone = { most: 10, seconds: HOUR };
 /** Generous, since whole mobile networks share a few addresses. */
-const codesPerSender = { most: 60, seconds: hour };
+const codesPerSender = { most: 60, seconds: HOUR };
 /** Tries without a success, over all codes of a number: four digits are soon guessed otherwise. */
-const triesPerPhone = { most: 20, seconds: 24 * hour };
+const triesPerPhone = { most: 20, seconds: 24 * HOUR };
 /** Whoever guesses at one number after another would sooner or later be right about one. */
-const missesPerSender = { most: 20, seconds: hour };
+const missesPerSender = { most: 20, seconds: HOUR };
 
 const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
 
@@ -40,7 +40,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const id = randomUUID();
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
-    const expiresAt = new Date(moment.getTime() + codeLife);
+    const expiresAt = new Date(moment.getTime() + CODE_LIFE);
     await forgetPast(moment);
     await transaction(pool, async (tx) => {
       if (sender) await takeTurn(tx, `sender ${sender}`, codesPerSender, moment);
@@ -93,7 +93,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const { rows } = await pool.query<{ code_hash: Buffer }>(
       `UPDATE login_codes SET tries = tries + 1
        WHERE phone = $1 AND id = $2 AND tries < $3 AND expires_at > $4 RETURNING code_hash`,
-      [phone, challengeId, triesPerCode, clock.now()],
+      [phone, challengeId, TRIES_PER_CODE, clock.now()],
     );
     if (!rows[0]) throw wrongCode();
     const triesKey = `tries ${phone}`;

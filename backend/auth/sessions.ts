@@ -4,11 +4,11 @@ import type { Pool, Queryable } from '../db/pool';
 import { ApiError } from '../http/errors';
 import { hashOf, newToken } from './tokens';
 
-const minute = 60_000;
-const accessLife = 15 * minute;
-const sessionLife = 60 * 24 * 60 * minute;
+const MINUTE = 60_000;
+const ACCESS_LIFE = 15 * MINUTE;
+const SESSION_LIFE = 60 * 24 * 60 * MINUTE;
 /** How long a token that was found good is believed without another look into the database. */
-const trustLife = minute / 2;
+const TRUST_LIFE = MINUTE / 2;
 
 export type SignedIn = { userId: string; sessionId: number };
 type TrustedToken = SignedIn & { until: number };
@@ -25,8 +25,8 @@ export function createSessions(pool: Pool, clock: Clock) {
     return {
       accessToken: newToken(),
       refreshToken: newToken(),
-      expiresAt: new Date(start + accessLife),
-      refreshExpiresAt: new Date(start + sessionLife),
+      expiresAt: new Date(start + ACCESS_LIFE),
+      refreshExpiresAt: new Date(start + SESSION_LIFE),
     };
   }
 
@@ -130,7 +130,7 @@ export function createSessions(pool: Pool, clock: Clock) {
         'UPDATE token_pairs SET refresh_hash = NULL WHERE session_id = $1 AND id < $2',
         [row.session_id, row.pair_id],
       );
-    const until = Math.min(clock.now().getTime() + trustLife, row.access_expires_at.getTime());
+    const until = Math.min(clock.now().getTime() + TRUST_LIFE, row.access_expires_at.getTime());
     return { userId: row.user_id, sessionId: row.session_id, until };
   }
 

@@ -30,7 +30,7 @@ export type EmbeddedServer = {
 /** Where root's server and its data stand when their own folders are closed to others. */
 const openFolder = '/var/lib/kelva';
 /** A socket's whole path may not be longer. */
-const longestFolder = 85;
+const LONGEST_FOLDER = 85;
 
 /**
  * Starts the PostgreSQL server that comes as a package, or finds it running: it outlives a process
@@ -43,7 +43,7 @@ export async function startEmbedded(
   const owner = process.getuid?.() === 0 ? postgresUser() : {};
   const folder = reachableFolder(wantedFolder, owner);
   const programs = reachablePrograms(owner);
-  if (folder.length > longestFolder)
+  if (folder.length > LONGEST_FOLDER)
     throw new StartError(`DATA_DIR is too long for a database: ${folder}. Name a shorter folder.`);
   const connection = { host: folder, user: 'kelva', database: 'postgres' };
   const control = (...args: string[]) =>

@@ -5,7 +5,7 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 const compress = promisify(gzip);
 
 /** Shorter answers fit into a few packets anyway. */
-const worthIt = 4096;
+const WORTH_IT = 4096;
 
 /** JSON text as it is kept and sent when it is read far more often than it changes. */
 export type PackedJson = Buffer;
@@ -40,7 +40,7 @@ export function compressAnswers(server: FastifyInstance): void {
       return done(null, gunzipSync(payload));
     }
     const isPicture = String(reply.getHeader('content-type')).startsWith('image/');
-    if (payload.length < worthIt || !isWanted || isPicture) return done(null, payload);
+    if (payload.length < WORTH_IT || !isWanted || isPicture) return done(null, payload);
     compress(payload, { level: 4 }).then((compressed) => {
       reply.header('content-encoding', 'gzip').header('vary', 'accept-encoding');
       reply.removeHeader('content-length');

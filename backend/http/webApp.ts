@@ -7,7 +7,7 @@ import { ApiError } from './errors';
 /** Files whose names change with their content, and which no page of the app is named like. */
 const versioned = /^\/(_expo|assets)\//;
 
-const aYear = 31_536_000;
+const A_YEAR = 31_536_000;
 
 /**
  * The app may fetch, frame and run nothing but what this server gives it, so that a slip in it
@@ -36,7 +36,7 @@ export function serveWebApp(server: FastifyInstance, folder: string): void {
     cacheControl: false,
     setHeaders(reply, path) {
       const isVersioned = versioned.test(reply.request.url);
-      reply.header('cache-control', isVersioned ? `max-age=${aYear}, immutable` : 'no-cache');
+      reply.header('cache-control', isVersioned ? `max-age=${A_YEAR}, immutable` : 'no-cache');
       if (/\.html(\.br)?$/.test(path)) reply.header('content-security-policy', policy);
     },
   });

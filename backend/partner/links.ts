@@ -5,7 +5,7 @@ import { type Pool, type Queryable, type Transaction, transaction } from '../db/
 import { ApiError } from '../http/errors';
 import { forgetSettings } from './settings';
 
-const inviteLife = 24 * 3600 * 1000;
+const INVITE_LIFE = 24 * 3600 * 1000;
 
 const invalidInvite = () => new ApiError(404, 'PARTNER_INVITE_INVALID');
 const alreadyConnected = () => new ApiError(409, 'PARTNER_ALREADY_CONNECTED');
@@ -47,7 +47,7 @@ export async function createInvite(pool: Pool, ownerId: string, now: Date): Prom
       `INSERT INTO partner_invites (owner_id, code_hash, expires_at) VALUES ($1, $2, $3)
        ON CONFLICT (owner_id) DO UPDATE
        SET code_hash = excluded.code_hash, expires_at = excluded.expires_at`,
-      [ownerId, hashOf(code), new Date(now.getTime() + inviteLife)],
+      [ownerId, hashOf(code), new Date(now.getTime() + INVITE_LIFE)],
     );
   });
   return { code };

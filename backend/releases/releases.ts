@@ -5,7 +5,7 @@ import type { Clock } from '../clock';
 import type { Queryable } from '../db/pool';
 
 /** Every launch and every write asks for the releases, and they hardly ever change. */
-const rereadAfter = 30_000;
+const REREAD_AFTER = 30_000;
 
 export type Releases = ReturnType<typeof createReleases>;
 
@@ -19,7 +19,7 @@ export function createReleases(db: Queryable, clock: Clock) {
 
   return async function latestRelease(channel: ReleaseChannel): Promise<AppRelease | null> {
     const now = clock.now().getTime();
-    if (!held || now - held.at >= rereadAfter) {
+    if (!held || now - held.at >= REREAD_AFTER) {
       const reading = { at: now, byChannel: read() };
       held = reading;
       reading.byChannel.catch(() => {

@@ -6,7 +6,7 @@ import { StartError } from '../startError';
 export type SendCode = (phone: string, code: string) => Promise<void>;
 
 /** Below the time that the app waits for an answer. */
-const patience = 8_000;
+const PATIENCE = 8_000;
 
 /** The way that text messages take; without one, nobody can ask for a code. */
 export function createSender(
@@ -35,7 +35,7 @@ async function callHook(hook: string, key: string | undefined, phone: string, co
     method: 'POST',
     headers: { 'content-type': 'application/json', ...(key && { authorization: `Bearer ${key}` }) },
     body: JSON.stringify({ phone, code, text: `کد کلوا: ${code}\nاین کد را به کسی نگو.` }),
-    signal: AbortSignal.timeout(patience),
+    signal: AbortSignal.timeout(PATIENCE),
   });
   if (!ok) throw new Error(`the web hook answered ${status}`);
 }

@@ -6,7 +6,7 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { chosenState } from '@/platform/chosenState';
 import { SnapScroll, snapRowProps } from '@/platform/SnapScroll';
-import { offsetOf, rowHeight, valueAt, type WheelRange } from './wheelRows';
+import { offsetOf, ROW_HEIGHT, valueAt, type WheelRange } from './wheelRows';
 
 type Props = WheelRange & {
   value: number;
@@ -17,8 +17,8 @@ type Props = WheelRange & {
 };
 
 /** Two rows above the current one and two below. */
-const windowHeight = 5 * rowHeight;
-const aroundRow = 2 * rowHeight;
+const WINDOW_HEIGHT = 5 * ROW_HEIGHT;
+const AROUND_ROW = 2 * ROW_HEIGHT;
 
 /** Picks a whole number by turning a wheel to it, or by touching it. */
 export function WheelPicker({ min, max, value, label, caption, onChange }: Props) {
@@ -30,10 +30,10 @@ export function WheelPicker({ min, max, value, label, caption, onChange }: Props
       <View style={styles.window}>
         <View style={styles.band} />
         <SnapScroll
-          height={windowHeight}
-          interval={rowHeight}
+          height={WINDOW_HEIGHT}
+          interval={ROW_HEIGHT}
           offset={offsetOf(value, range)}
-          padding={aroundRow}
+          padding={AROUND_ROW}
           onRest={(offset) => {
             const chosen = valueAt(offset, range);
             if (chosen !== value) onChange(chosen);
@@ -85,17 +85,17 @@ const sheet = (colors: Palette) =>
       textAlign: 'center',
       color: colors.home.muted,
     },
-    window: { height: windowHeight, marginTop: spacing.md },
+    window: { height: WINDOW_HEIGHT, marginTop: spacing.md },
     band: {
       position: 'absolute',
-      top: aroundRow,
+      top: AROUND_ROW,
       left: '12%',
       right: '12%',
-      height: rowHeight,
+      height: ROW_HEIGHT,
       borderRadius: radius.md,
       backgroundColor: colors.home.accentSoft,
     },
-    row: { height: rowHeight, justifyContent: 'center' },
+    row: { height: ROW_HEIGHT, justifyContent: 'center' },
     number: { textAlign: 'center' },
     current: { ...readingTypography.title, color: colors.home.ink },
     near: { ...readingTypography.hero, color: colors.home.muted },
