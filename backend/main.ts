@@ -14,13 +14,23 @@ await runCommand(async () => {
   const database = await openDatabase(settings);
   const server = createServer({ pool: database.pool, clock: systemClock, settings, sendCode });
 
+  let running = 0;
+  server.server.on('request', (_request, response) => {
+    running += 1;
+    response.once('close', () => {
+      running -= 1;
+    });
+  });
+
   /** Running requests end first; then nobody needs the database any more. */
   async function close() {
-    // Phones that got their answer would keep their connections open for the next request.
-    server.server.keepAliveTimeout = 1;
-    const patience = setTimeout(() => server.server.closeAllConnections(), LAST_REQUESTS_MS);
+    const end = Date.now() + LAST_REQUESTS_MS;
+    const hangUp = setInterval(() => {
+      // Browsers hold connections open without asking for anything.
+      if (running === 0 || Date.now() > end) server.server.closeAllConnections();
+    }, 50);
     await server.close();
-    clearTimeout(patience);
+    clearInterval(hangUp);
     await database.close();
   }
   let closing: Promise<void> | undefined;
