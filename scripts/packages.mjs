@@ -4,8 +4,12 @@ import { root } from './root.mjs';
 import { takeTurns } from './turns.mjs';
 
 function packages(lockFile) {
-  const file = new URL(lockFile, root);
-  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
+  try {
+    return JSON.parse(readFileSync(new URL(lockFile, root), 'utf8')).packages;
+  } catch {
+    // Nothing is installed, or only half of it.
+    return {};
+  }
 }
 
 /** npm notes what it has installed, once all of it is there. Other machines' parts are optional. */
