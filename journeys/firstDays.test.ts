@@ -82,6 +82,9 @@ journey('the first days, from the first start to a second phone', async (road) =
   await tap('تقویم');
   await sees('خرداد 1405');
 
+  await phone.open('/health-profile');
+  await phone.control('آخرین پریود. 12 خرداد 1405').waitFor();
+
   await phone.open('/profile');
   await tap('خروج از حساب');
   await page.waitForURL(/login/);

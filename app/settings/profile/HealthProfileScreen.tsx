@@ -1,4 +1,5 @@
 import { toUiDigits } from 'domain/digits';
+import type { Href } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
@@ -8,6 +9,7 @@ import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useCycle } from '@/cycle/data/useCycle';
 import { datingSummary } from '@/onboarding/dating/datingSummary';
 import { LinkGroup } from '../kit/LinkGroup';
 import { PersonalHero } from '../kit/PersonalHero';
@@ -15,7 +17,16 @@ import { SettingsNote } from '../kit/SettingsNote';
 import { answerSummary, profileGroups, rowsOf } from './profileRows';
 
 export function HealthProfileScreen() {
-  const { experience, profileAnswers: answers } = useAppStore();
+  const { experience, profileAnswers } = useAppStore();
+  const lastPeriod = useCycle().data?.prediction.anchorStart;
+  // What she told in the setup grows old; the period that she recorded last is the last one.
+  const answers = lastPeriod
+    ? { ...profileAnswers, 'last-period.0': [lastPeriod] }
+    : profileAnswers;
+  const editorOf = (task: string): Href =>
+    lastPeriod && task === 'last-period'
+      ? { pathname: '/(app)/log-period', params: { date: lastPeriod } }
+      : { pathname: '/(app)/complete-profile', params: { task } };
   const groups = profileGroups
     .map((group) => ({ title: group.title, rows: rowsOf(group, experience) }))
     .filter(({ rows }) => rows.length > 0);
@@ -40,7 +51,7 @@ export function HealthProfileScreen() {
           links={rows.map(({ label, task }) => ({
             title: label,
             subtitle: answerSummary(task, answers) ?? 'ثبت نشده',
-            href: { pathname: '/(app)/complete-profile', params: { task: task.id } },
+            href: editorOf(task.id),
           }))}
         />
       ))}
