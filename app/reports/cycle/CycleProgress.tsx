@@ -18,7 +18,8 @@ type Props = {
 export function CycleProgress({ day, length, next }: Props) {
   const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
-  const late = Math.max(0, day - length);
+  // The next period is due on the day after the cycle's last one.
+  const late = Math.max(0, day - length - 1);
   const progress = Math.min(1, day / length);
   const labelAt = Math.min(0.92, Math.max(0.08, progress));
   const spoken = late
