@@ -1,4 +1,8 @@
+/** By then it has been read, and whoever explores the page should not come across it. */
+const READ_MS = 10_000;
+
 let region: HTMLElement | undefined;
+let clearing: ReturnType<typeof setTimeout> | undefined;
 
 function createRegion() {
   const element = document.createElement('div');
@@ -17,4 +21,8 @@ export function announce(text: string) {
   setTimeout(() => {
     target.textContent = text;
   }, 50);
+  clearTimeout(clearing);
+  clearing = setTimeout(() => {
+    target.textContent = '';
+  }, READ_MS);
 }

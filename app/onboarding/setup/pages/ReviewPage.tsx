@@ -55,6 +55,7 @@ export function ReviewPage({ run, estimate, pregnancyExit }: Props) {
           <Press
             key={answered.id}
             label={`ویرایش ${answered.title}`}
+            aria-valuetext={shownAnswer(answered, run)}
             disabled={run.busy}
             onPress={() => run.edit(answered.id)}
             style={styles.row}
