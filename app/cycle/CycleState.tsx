@@ -1,4 +1,4 @@
-import { ReadingState } from '@/library/ReadingState';
+import { ReadingState } from '@/core/ReadingState';
 import type { useCycle } from './data/useCycle';
 
 /** Stands in for what the cycle would tell while it is on its way or can't be had. */

@@ -1,6 +1,6 @@
 import type { HelpArticle } from 'domain/api/help';
-import { LinkRow } from '@/settings/kit/LinkRow';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { LinkRow } from '@/core/rows/LinkRow';
+import { SettingsCard } from '@/core/rows/SettingsCard';
 import { openHelpArticle } from './guide/openHelp';
 
 /** A card of help articles, each a press away. */

@@ -12,11 +12,11 @@ import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useFocusedResource } from '@/core/useFocusedResource';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
-import { ReadingState } from '@/library/ReadingState';
 import { useJournalDay } from '@/today/journalDay';
 import { isMetricKind, type MetricKind, metricDefinitions, metricValue } from './metrics';
 

@@ -4,10 +4,10 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
+import { GroupLabel } from '@/core/rows/GroupLabel';
 import { useThemedStyles } from '@/core/theme';
 import { AppearanceControl } from '@/settings/hub/AppearanceControl';
 import { SignOutButton } from '@/settings/hub/SignOutButton';
-import { GroupLabel } from '@/settings/kit/GroupLabel';
 import { partnerStyles } from './partnerStyles';
 
 const pages: { label: string; href: Href }[] = [

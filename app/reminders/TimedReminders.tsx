@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { GroupLabel } from '@/settings/kit/GroupLabel';
-import { LinkRow } from '@/settings/kit/LinkRow';
-import { OptionSheet } from '@/settings/kit/OptionSheet';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { GroupLabel } from '@/core/rows/GroupLabel';
+import { LinkRow } from '@/core/rows/LinkRow';
+import { OptionSheet } from '@/core/rows/OptionSheet';
+import { SettingsCard } from '@/core/rows/SettingsCard';
 import { isPeriodSoon, leadDays, type TimedGroup, type TimedRow, timeOf } from './reminderRows';
 import { formatReminderTime, type ReminderSettings, reminderTimes } from './reminderSettings';
 import type { useReminderChange } from './useReminderChange';

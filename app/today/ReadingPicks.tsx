@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import type { Palette } from '@/core/palettes';
+import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingRow } from '@/library/ReadingRow';
-import { ReadingState } from '@/library/ReadingState';
 import { type ReadingLibrary, readingRepository } from '@/library/readingRepository';
 
 const MOST_PICKS = 3;

@@ -1,4 +1,4 @@
-import { ReadingState } from '@/library/ReadingState';
+import { ReadingState } from '@/core/ReadingState';
 
 type Props = { error: string | undefined; onRetry: () => void };
 

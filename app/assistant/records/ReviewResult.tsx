@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { View } from 'react-native';
 import { JournalButton } from '@/core/journal/JournalButton';
+import { GroupLabel } from '@/core/rows/GroupLabel';
+import { SettingsCard } from '@/core/rows/SettingsCard';
+import { SettingsNote } from '@/core/rows/SettingsNote';
 import { useThemedStyles } from '@/core/theme';
-import { GroupLabel } from '@/settings/kit/GroupLabel';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
-import { SettingsNote } from '@/settings/kit/SettingsNote';
 import { assistantStyles } from '../kit/assistantStyles';
 import { ListRow } from '../kit/ListRow';
 import { TextLink } from '../kit/TextLink';

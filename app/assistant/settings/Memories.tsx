@@ -1,8 +1,8 @@
 import type { AssistantMemory } from 'domain/api/assistant';
+import { GroupLabel } from '@/core/rows/GroupLabel';
+import { SettingsCard } from '@/core/rows/SettingsCard';
+import { SettingsNote } from '@/core/rows/SettingsNote';
 import { ReadingIconButton } from '@/library/ReadingIconButton';
-import { GroupLabel } from '@/settings/kit/GroupLabel';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
-import { SettingsNote } from '@/settings/kit/SettingsNote';
 import { ListRow } from '../kit/ListRow';
 
 type Props = { memories: AssistantMemory[]; busy: boolean; onForget: (id: string) => void };

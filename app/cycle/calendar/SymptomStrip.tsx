@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
+import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
 import type { ResourceState } from '@/core/useReadingResource';
-import { ReadingState } from '@/library/ReadingState';
 import { useSymptomColors } from './timeline/SymptomDots';
 
 type Props = {

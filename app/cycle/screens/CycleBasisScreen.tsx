@@ -3,7 +3,7 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';
-import { ReadingState } from '@/library/ReadingState';
+import { ReadingState } from '@/core/ReadingState';
 import { useCycle } from '../data/useCycle';
 import { CycleForecast } from './CycleForecast';
 

@@ -6,18 +6,18 @@ import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { HomeRow } from '@/core/HomeRow';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
+import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
-import { ReadingState } from '@/library/ReadingState';
-import { HomeRow } from '@/today/home/HomeRow';
 import { useCycle } from '../data/useCycle';
 
 export function CycleHistoryScreen() {

@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
-import { ReadingState } from '@/library/ReadingState';
+import { ReadingState } from '@/core/ReadingState';
 import { useCycle } from '../data/useCycle';
 import { MethodEditor } from './MethodEditor';
 

@@ -6,9 +6,9 @@ import { AppText } from '@/core/AppText';
 import { Icon, type IconName } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { GroupLabel } from '@/core/rows/GroupLabel';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { GroupLabel } from '@/settings/kit/GroupLabel';
 
 const icons: Record<HelpSection, IconName> = {
   start: 'idea',

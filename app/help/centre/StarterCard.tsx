@@ -5,10 +5,10 @@ import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
+import { GroupLabel } from '@/core/rows/GroupLabel';
+import { SettingsCard } from '@/core/rows/SettingsCard';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { GroupLabel } from '@/settings/kit/GroupLabel';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { useGuide } from '../guide/guideStore';
 import { starterProgress } from './starterProgress';
 

@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { Fragment, useState } from 'react';
 import { JournalPage } from '@/core/journal/JournalPage';
-import { GroupLabel } from '@/settings/kit/GroupLabel';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { GroupLabel } from '@/core/rows/GroupLabel';
+import { SettingsCard } from '@/core/rows/SettingsCard';
 import { EmergencyNote } from '../EmergencyNote';
 import { HelpHero } from '../HelpHero';
 import { MoreHelp } from '../MoreHelp';

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { JournalPage } from '@/core/journal/JournalPage';
-import { LinkRow } from '@/settings/kit/LinkRow';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
+import { LinkRow } from '@/core/rows/LinkRow';
+import { SettingsCard } from '@/core/rows/SettingsCard';
 import { features } from '@/shell/features';
 import { faqCount } from '../faq/faqGroups';
 import { HelpHero } from '../HelpHero';

@@ -10,10 +10,10 @@ import { JournalIcon } from '@/core/journal/JournalIcon';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { ReadingState } from '@/core/ReadingState';
+import { SettingsCard } from '@/core/rows/SettingsCard';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { ReadingState } from '@/library/ReadingState';
-import { SettingsCard } from '@/settings/kit/SettingsCard';
 import { ticketStatus } from './ticketStatus';
 import { useSupportInbox } from './useSupportInbox';
 

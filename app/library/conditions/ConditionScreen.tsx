@@ -3,10 +3,10 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalPage } from '@/core/journal/JournalPage';
+import { ReadingState } from '@/core/ReadingState';
 import { spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingRow } from '../ReadingRow';
-import { ReadingState } from '../ReadingState';
 import { readingRepository } from '../readingRepository';
 
 /** What the library says about a condition. */

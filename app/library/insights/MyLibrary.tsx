@@ -2,6 +2,7 @@ import type { ReadingEntry } from 'domain/api/content';
 import { router } from 'expo-router';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { useReadingState } from '../bookmarksStore';
 import { listStyles } from '../lists/listStyles';
@@ -11,7 +12,6 @@ import { ReadingButton } from '../ReadingButton';
 import { ReadingFilters } from '../ReadingFilters';
 import { ReadingRows } from '../ReadingRows';
 import { ReadingSection } from '../ReadingSection';
-import { ReadingState } from '../ReadingState';
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';
 

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { listStyles } from '../lists/listStyles';
 import { ContinueLearning } from '../paths/ContinueLearning';
@@ -6,7 +7,6 @@ import { resumePath } from '../paths/learningPaths';
 import { PathCards } from '../paths/PathCards';
 import { ReadingFilters } from '../ReadingFilters';
 import { ReadingSection } from '../ReadingSection';
-import { ReadingState } from '../ReadingState';
 import { educationPaths, filterPaths, type PathFilter, pathFilters } from './educationOrder';
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';

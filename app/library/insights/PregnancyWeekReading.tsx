@@ -1,8 +1,8 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { readingForPregnancyWeek } from 'domain/pregnancyCare';
+import { ReadingState } from '@/core/ReadingState';
 import { ReadingRows } from '../ReadingRows';
 import { ReadingSection } from '../ReadingSection';
-import { ReadingState } from '../ReadingState';
 import { PregnancyCare } from './PregnancyCare';
 
 type Props = { entries: ReadingEntry[]; finished: ReadonlySet<string>; week: number };

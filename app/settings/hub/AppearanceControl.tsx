@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
+import { SettingsCard } from '@/core/rows/SettingsCard';
 import { SegmentedChoice } from '@/core/SegmentedChoice';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { SettingsCard } from '../kit/SettingsCard';
 
 const choices = [
   { id: 'system', label: 'خودکار' },

@@ -1,5 +1,5 @@
+import type { PageLink } from '@/core/rows/LinkGroup';
 import { features } from '@/shell/features';
-import type { PageLink } from '../kit/LinkGroup';
 
 export const healthLinks: PageLink[] = [
   { title: 'پروفایل سلامت', href: '/(app)/health-profile', icon: 'goalTtc' },

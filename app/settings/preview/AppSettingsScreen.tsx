@@ -2,10 +2,10 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalPage } from '@/core/journal/JournalPage';
-import { LinkRow } from '../kit/LinkRow';
-import { SettingsCard } from '../kit/SettingsCard';
-import { SettingsNote } from '../kit/SettingsNote';
-import { SwitchRow } from '../kit/SwitchRow';
+import { LinkRow } from '@/core/rows/LinkRow';
+import { SettingsCard } from '@/core/rows/SettingsCard';
+import { SettingsNote } from '@/core/rows/SettingsNote';
+import { SwitchRow } from '@/core/rows/SwitchRow';
 
 const openArticle = (title: string) => () =>
   router.push({ pathname: '/(app)/article', params: { title } });

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
+import { SettingsCard } from '@/core/rows/SettingsCard';
+import { SwitchRow } from '@/core/rows/SwitchRow';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { SettingsCard } from '../kit/SettingsCard';
-import { SwitchRow } from '../kit/SwitchRow';
 
 /** A preview, as it says itself: nothing reads these switches yet. */
 export function HideContentScreen() {

@@ -3,11 +3,11 @@ import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
+import { LinkGroup, type PageLink } from '@/core/rows/LinkGroup';
+import { PersonalHero } from '@/core/rows/PersonalHero';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { features } from '@/shell/features';
-import { LinkGroup, type PageLink } from '../kit/LinkGroup';
-import { PersonalHero } from '../kit/PersonalHero';
 import { useAppLock } from '../lock/appLockStore';
 import { lockSummary } from '../lock/autoLock';
 

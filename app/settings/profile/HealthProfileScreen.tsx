@@ -7,13 +7,13 @@ import { isTaskDone } from '@/core/answers/tasks';
 import { useAppStore } from '@/core/appStore';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
+import { LinkGroup } from '@/core/rows/LinkGroup';
+import { PersonalHero } from '@/core/rows/PersonalHero';
+import { SettingsNote } from '@/core/rows/SettingsNote';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useCycle } from '@/cycle/data/useCycle';
 import { datingSummary } from '@/onboarding/dating/datingSummary';
-import { LinkGroup } from '../kit/LinkGroup';
-import { PersonalHero } from '../kit/PersonalHero';
-import { SettingsNote } from '../kit/SettingsNote';
 import { answerSummary, profileGroups, rowsOf } from './profileRows';
 
 export function HealthProfileScreen() {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';
-import { GroupLabel } from '@/settings/kit/GroupLabel';
-import { PersonalHero } from '@/settings/kit/PersonalHero';
-import { StatusLine } from '@/settings/kit/StatusLine';
+import { GroupLabel } from '@/core/rows/GroupLabel';
+import { PersonalHero } from '@/core/rows/PersonalHero';
+import { StatusLine } from '@/core/rows/StatusLine';
 import { AccountPanel } from './AccountPanel';
 
 export function AccountScreen() {

@@ -4,7 +4,7 @@ import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { ReadingButton } from './ReadingButton';
+import { ReadingButton } from '@/library/ReadingButton';
 
 type Props = {
   loading?: boolean;
