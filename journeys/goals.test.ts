@@ -41,6 +41,13 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
     await tap('رد کردن');
   }
   await sees(/وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن/);
+  assert.equal(
+    await page
+      .getByText(/شیردهی/)
+      .filter({ visible: true })
+      .count(),
+    0,
+  );
   await tap('تأیید و ذخیره');
   await sees('پیگیری چرخه فعال است');
 
@@ -50,4 +57,32 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
 
   const { body } = await call('GET /v1/me/cycle');
   assert.equal(body.periodDays[0], period);
+});
+
+journey('a change of goal goes by the period that was recorded last', async (road) => {
+  const { phone: number, call } = await settle(road, {
+    answers: { lastPeriodStart: '2026-05-01', interests: [], postpartumStatus: 'none' },
+    periods: ['2026-05-29'],
+  });
+  const phone = await road.phone();
+  const { tap, sees } = phone;
+  await road.enter(phone, number);
+
+  await phone.open('/profile');
+  await tap('اقدام به بارداری');
+  await tap('بله');
+  for (const skipped of [/جلوگیری/, /چند وقت است/, /وضعیت سلامت/]) {
+    await sees(skipped);
+    await tap('رد کردن');
+  }
+  await sees('8 خرداد 1405');
+  await tap('ویرایش آخرین پریودت چه زمانی شروع شد؟');
+  await tap(/^8 خرداد 1405/);
+  await tap('ذخیره');
+  await sees('9 خرداد 1405');
+  await tap('تأیید و ذخیره');
+  await sees('اقدام به بارداری فعال است');
+
+  const { body } = await call('GET /v1/me/cycle');
+  assert.equal(body.prediction.anchorStart, '2026-05-30');
 });

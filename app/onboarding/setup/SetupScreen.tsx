@@ -82,6 +82,7 @@ export function SetupScreen(props: SetupProps) {
           run={run}
           estimate={estimateLine(mode, forecast, run.answers)}
           pregnancyExit={props.pregnancyExit}
+          cycle={cycle.data}
         />
       </ScrollView>
       {step.unknown && <Unknown busy={busy} onPress={skip} />}

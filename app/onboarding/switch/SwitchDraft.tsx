@@ -35,7 +35,7 @@ function startingAnswers(
       delete answers[key];
   // After a birth or a loss nobody asks when her last period was.
   if (exit && exit.reason !== 'correction') answers['last-period.0'] = [];
-  // Nor does anybody ask whoever lost a pregnancy whether she is breastfeeding. The review offers it.
+  // Nor does anybody ask whoever lost a pregnancy whether she is breastfeeding.
   if (exit?.reason === 'ended') answers['postpartum-status.0'] ??= [];
   return answers;
 }

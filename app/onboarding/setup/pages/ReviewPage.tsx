@@ -1,10 +1,16 @@
-import { parseISODate } from 'domain/dateKeys';
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { type DateKey, parseISODate } from 'domain/dateKeys';
+import type { ExperienceMode } from 'domain/experience';
 import { formatJalali } from 'domain/jalali';
+import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { SetupBasis } from '@/core/account/experienceActions';
+import { useAccountStore } from '@/core/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { onboardingFlow } from '@/core/answers/flow';
+import { answerLabels } from '@/core/answers/labels';
+import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import type { OnboardingStep } from '@/core/answers/steps';
 import { useAppStore } from '@/core/appStore';
 import { JournalNotice } from '@/core/journal/JournalNotice';
@@ -17,13 +23,27 @@ import { StepTitle } from '../../kit/StepTitle';
 import { answerKey, datingIn } from '../stepAnswer';
 import type { SetupRun } from '../useSetupRun';
 
-type Props = { run: SetupRun; estimate: string; pregnancyExit: SetupBasis['pregnancyExit'] };
+type Props = {
+  run: SetupRun;
+  estimate: string;
+  pregnancyExit: SetupBasis['pregnancyExit'];
+  cycle: CycleSnapshot | undefined;
+};
 
 /** All she said, each answer a tap away from being changed. */
-export function ReviewPage({ run, estimate, pregnancyExit }: Props) {
+export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
   const styles = useThemedStyles(sheet);
   const current = useAppStore(({ experience }) => experience);
+  const lastExit = useAccountStore(({ account }) => account?.context?.pregnancyExit);
   const { mode, switching, step } = run;
+  const lost = switching && (pregnancyExit ?? lastExit)?.reason === 'ended';
+  const recorded = switching ? lastRecordedPeriod(cycle, pregnancyExit) : undefined;
+  const answers = recorded ? { ...run.answers, 'last-period.0': [recorded] } : run.answers;
+  const edit = (id: string) =>
+    recorded && id === 'last-period' ? correctPeriod(recorded) : run.edit(id);
+  const rows = reviewedSteps(run)
+    .filter((answered) => !(lost && asksAboutBaby(answered, answers)))
+    .map((answered) => ({ ...answered, shown: shownAnswer(answered, mode, answers) }));
   const { title } = experienceProfiles[mode];
   const pending = switching && mode !== current && mode !== 'pregnancy';
   return (
@@ -51,19 +71,19 @@ export function ReviewPage({ run, estimate, pregnancyExit }: Props) {
         </AppText>
       </View>
       <View style={styles.rows}>
-        {reviewedSteps(run).map((answered) => (
+        {rows.map(({ id, title: question, shown }) => (
           <Press
-            key={answered.id}
-            label={`ویرایش ${answered.title}`}
-            aria-valuetext={shownAnswer(answered, run)}
+            key={id}
+            label={`ویرایش ${question}`}
+            aria-valuetext={shown}
             disabled={run.busy}
-            onPress={() => run.edit(answered.id)}
+            onPress={() => edit(id)}
             style={styles.row}
           >
             <View style={styles.texts}>
-              <AppText style={styles.caption}>{answered.title}</AppText>
+              <AppText style={styles.caption}>{question}</AppText>
               <AppText weight="medium" style={styles.body}>
-                {shownAnswer(answered, run)}
+                {shown}
               </AppText>
             </View>
             <AppText weight="semibold" style={styles.edit}>
@@ -88,7 +108,28 @@ const reviewedSteps = ({ mode, switching }: SetupRun): OnboardingStep[] =>
       !(switching && unchangedBySwitch.has(id)),
   );
 
-function shownAnswer(step: OnboardingStep, { mode, answers }: SetupRun): string {
+/** What she told in the setup grows old; the period that she recorded last is the last one. */
+function lastRecordedPeriod(
+  cycle: Props['cycle'],
+  exit: Props['pregnancyExit'],
+): DateKey | null | undefined {
+  if (!exit) return cycle?.prediction.anchorStart;
+  // After a pregnancy her periods begin anew; one that never was changes nothing about them.
+  return exit.reason === 'correction' ? cycle?.episodes.at(-1)?.start : undefined;
+}
+
+/** A recorded period is corrected where it is kept, and the way back leads here. */
+const correctPeriod = (date: DateKey) =>
+  router.push({ pathname: '/(app)/log-period', params: { date, returnTo: 'calendar' } });
+
+const { postpartum, breastfeeding } = answerLabels.postpartumStatus;
+
+/** An answer that holds back her estimates stays in sight, so that she can change it. */
+const asksAboutBaby = ({ id }: OnboardingStep, answers: ProfileAnswers): boolean =>
+  id === 'postpartum-status' &&
+  !answers['postpartum-status.0']?.some((text) => text === postpartum || text === breastfeeding);
+
+function shownAnswer(step: OnboardingStep, mode: ExperienceMode, answers: ProfileAnswers): string {
   if (step.id === 'goals') return experienceProfiles[mode].title;
   if (step.kind === 'pregnancy') return datingSummary(datingIn(answers));
   const answer = answers[answerKey(step)] ?? [];

@@ -1,3 +1,4 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { StyleSheet, View } from 'react-native';
 import type { SetupBasis } from '@/core/account/experienceActions';
 import { selectOnboardingChoice } from '@/core/answers/goals';
@@ -19,17 +20,20 @@ type Props = {
   /** The estimate that the answers give so far. */
   estimate: string;
   pregnancyExit: SetupBasis['pregnancyExit'];
+  cycle: CycleSnapshot | undefined;
 };
 
 /** The content of one page, by its kind. */
-export function StepPage({ run, estimate, pregnancyExit }: Props) {
+export function StepPage({ run, estimate, pregnancyExit, cycle }: Props) {
   const { step, answer, answers, answerWith, mode } = run;
   const { id, title, text } = step;
   switch (step.kind) {
     case 'grid':
       return <GoalsPage run={run} />;
     case 'review':
-      return <ReviewPage run={run} estimate={estimate} pregnancyExit={pregnancyExit} />;
+      return (
+        <ReviewPage run={run} estimate={estimate} pregnancyExit={pregnancyExit} cycle={cycle} />
+      );
     case 'pregnancy':
       return (
         <>
