@@ -64,6 +64,15 @@ export function trimesterOfWeek(week: number): Trimester {
 
 type Readable = { id: string; pregnancyWeeks?: { from: number; to: number } };
 
+/** Without what was written for weeks that have passed: nobody near birth reads about a first test. */
+export const stillTimely = <Entry extends Readable>(
+  entries: Entry[],
+  week: number | undefined,
+): Entry[] =>
+  week === undefined
+    ? entries
+    : entries.filter(({ pregnancyWeeks: weeks }) => !weeks || week <= weeks.to);
+
 /** What was written for a week: unread articles first, then those for the fewest weeks. */
 export function readingForPregnancyWeek<Entry extends Readable>(
   entries: Entry[],

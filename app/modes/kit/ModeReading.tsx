@@ -1,3 +1,4 @@
+import { stillTimely } from 'domain/pregnancyCare';
 import { router } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,7 +16,13 @@ import { ModeHeading } from './ModeHeading';
 import { RowGroup } from './RowGroup';
 import { type DashboardMode, modeReading } from './readingPicks';
 
-export function ModeReading({ mode, title }: { mode: DashboardMode; title: string }) {
+type Props = {
+  mode: DashboardMode;
+  /** Her week of pregnancy. */
+  week?: number;
+};
+
+export function ModeReading({ title, ...reader }: Props & { title: string }) {
   const styles = useThemedStyles(sheet);
   return (
     <>
@@ -26,21 +33,21 @@ export function ModeReading({ mode, title }: { mode: DashboardMode; title: strin
       />
       <RowGroup>
         <View style={styles.rows}>
-          <Picks mode={mode} />
+          <Picks {...reader} />
         </View>
       </RowGroup>
     </>
   );
 }
 
-function Picks({ mode }: { mode: DashboardMode }) {
+function Picks({ mode, week }: Props) {
   const styles = useThemedStyles(sheet);
   const goals = useAppStore(({ profileAnswers }) => profileAnswers['goals.0']);
   const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
   const { data, loading, error, retry } = useReadingResource(loader);
   if (!data) return <ReadingState loading={loading} error={error} onRetry={retry} />;
 
-  const picks = modeReading(data.entries, goalInterests(goals ?? []), mode);
+  const picks = modeReading(stillTimely(data.entries, week), goalInterests(goals ?? []), mode);
   if (picks.length === 0)
     return <ReadingState title="هنوز مطلبی نیست" detail="مطالب این بخش به‌زودی اضافه می‌شوند." />;
   return picks.map(({ entry, interest }) => (

@@ -67,7 +67,7 @@ export function PregnancyToday({ today, selected, insights }: Props) {
         }}
       />
       <AssistantRow mode="pregnancy" />
-      <ModeReading mode="pregnancy" title="برای خواندن" />
+      <ModeReading mode="pregnancy" week={current?.week} title="برای خواندن" />
       <PartnerRow title="همراهت را دعوت کن" detail="انتخاب کن چه چیزی را ببیند" />
       <ModeHeading title="مرور و تنظیم" />
       <RowGroup>
