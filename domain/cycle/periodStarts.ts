@@ -4,7 +4,7 @@ import { type BlockedRange, isPeriodDateBlocked } from './pregnancy';
 /** Days at most this far apart belong to one period. */
 const SAME_PERIOD_GAP = 2;
 /** Days at least this far apart belong to two. In between only she can tell. */
-const NEW_PERIOD_GAP = 15;
+export const NEW_PERIOD_GAP = 15;
 
 /** Whether a doubtful day continues the period before it or starts a new one. */
 export type PeriodStartAnswers = Record<DateKey, 'same' | 'new'>;

@@ -157,6 +157,8 @@ export function useSetupRun(props: SetupProps) {
     mode,
     switching,
     step,
+    /** Whether this run itself puts the question, and not only reviews an earlier answer. */
+    asks: (id: string) => flow.some((asked) => asked.id === id),
     index,
     total: flow.length,
     isLast,

@@ -20,6 +20,7 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { datingSummary } from '../../dating/datingSummary';
 import { StepTitle } from '../../kit/StepTitle';
+import { reviewedPeriod } from '../reviewedPeriod';
 import { answerKey, datingIn } from '../stepAnswer';
 import type { SetupRun } from '../useSetupRun';
 
@@ -37,10 +38,13 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
   const lastExit = useAccountStore(({ account }) => account?.context?.pregnancyExit);
   const { mode, switching, step } = run;
   const lost = switching && (pregnancyExit ?? lastExit)?.reason === 'ended';
-  const recorded = switching ? lastRecordedPeriod(cycle, pregnancyExit) : undefined;
-  const answers = recorded ? { ...run.answers, 'last-period.0': [recorded] } : run.answers;
+  const [told] = run.answers['last-period.0'] ?? [];
+  const { day, inCalendar } = run.asks('last-period')
+    ? { day: told }
+    : reviewedPeriod(told, cycle, pregnancyExit);
+  const answers = day ? { ...run.answers, 'last-period.0': [day] } : run.answers;
   const edit = (id: string) =>
-    recorded && id === 'last-period' ? correctPeriod(recorded) : run.edit(id);
+    day && inCalendar && id === 'last-period' ? correctPeriod(day) : run.edit(id);
   const rows = reviewedSteps(run)
     .filter((answered) => !(lost && asksAboutBaby(answered, answers)))
     .map((answered) => ({ ...answered, shown: shownAnswer(answered, mode, answers) }));
@@ -107,16 +111,6 @@ const reviewedSteps = ({ mode, switching }: SetupRun): OnboardingStep[] =>
       (choices !== undefined || answerable.has(kind ?? '')) &&
       !(switching && unchangedBySwitch.has(id)),
   );
-
-/** What she told in the setup grows old; the period that she recorded last is the last one. */
-function lastRecordedPeriod(
-  cycle: Props['cycle'],
-  exit: Props['pregnancyExit'],
-): DateKey | null | undefined {
-  if (!exit) return cycle?.prediction.anchorStart;
-  // After a pregnancy her periods begin anew; one that never was changes nothing about them.
-  return exit.reason === 'correction' ? cycle?.episodes.at(-1)?.start : undefined;
-}
 
 /** A recorded period is corrected where it is kept, and the way back leads here. */
 const correctPeriod = (date: DateKey) =>
