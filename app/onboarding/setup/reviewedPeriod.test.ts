@@ -1,5 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { reviewedPeriod } from './reviewedPeriod';
+import { isNearRecordedPeriod, reviewedPeriod } from './reviewedPeriod';
 
 const recordedOn = (start: string | null, anchorStart = start) =>
   ({ prediction: { anchorStart }, episodes: start ? [{ start }] : [] }) as unknown as CycleSnapshot;
@@ -14,4 +14,13 @@ test.each([
   ['a period since', '2026-03-16', recordedOn('2026-03-01'), exit('correction'), '2026-03-16'],
 ])('after %s the last period is the one that counts', (_, told, cycle, ended, day) => {
   expect(reviewedPeriod(told, cycle, ended).day).toBe(day);
+});
+
+test.each([
+  ['2026-03-01', false],
+  ['2026-03-15', true],
+  ['2026-02-16', true],
+  ['2026-03-16', false],
+])('%s beside a period that began on March 1', (told, isNear) => {
+  expect(isNearRecordedPeriod(told, recordedOn('2026-03-01'))).toBe(isNear);
 });

@@ -26,3 +26,13 @@ export function reviewedPeriod(
   const isNewer = told !== undefined && daysBetween(recorded, told) >= NEW_PERIOD_GAP;
   return { day: isNewer ? told : recorded };
 }
+
+/** The back end takes such a day for one that it knows: the recorded start stays. */
+export const isNearRecordedPeriod = (
+  told: DateKey | undefined,
+  cycle: Pick<CycleSnapshot, 'episodes'> | undefined,
+): boolean =>
+  told !== undefined &&
+  (cycle?.episodes ?? []).some(
+    ({ start }) => start !== told && Math.abs(daysBetween(start, told)) < NEW_PERIOD_GAP,
+  );

@@ -45,6 +45,7 @@ export function useSetupRun(props: SetupProps) {
   const [working, setWorking] = useState(() =>
     answersForMode(mode, props.restoredAnswers ?? store.profileAnswers),
   );
+  const [begun] = useState(working);
   const [switchFlow] = useState(() =>
     setupFlow(
       mode,
@@ -159,6 +160,8 @@ export function useSetupRun(props: SetupProps) {
     step,
     /** Whether this run itself puts the question, and not only reviews an earlier answer. */
     asks: (id: string) => flow.some((asked) => asked.id === id),
+    /** Whether she has answered the question otherwise than before this run. */
+    hasChanged: (id: string) => working[`${id}.0`]?.[0] !== begun[`${id}.0`]?.[0],
     index,
     total: flow.length,
     isLast,

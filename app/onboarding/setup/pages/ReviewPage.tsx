@@ -20,7 +20,7 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { datingSummary } from '../../dating/datingSummary';
 import { StepTitle } from '../../kit/StepTitle';
-import { reviewedPeriod } from '../reviewedPeriod';
+import { isNearRecordedPeriod, reviewedPeriod } from '../reviewedPeriod';
 import { answerKey, datingIn } from '../stepAnswer';
 import type { SetupRun } from '../useSetupRun';
 
@@ -42,6 +42,8 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
   const { day, inCalendar } = run.asks('last-period')
     ? { day: told }
     : reviewedPeriod(told, cycle, pregnancyExit);
+  const isSetAside =
+    switching && run.hasChanged('last-period') && isNearRecordedPeriod(told, cycle);
   const answers = day ? { ...run.answers, 'last-period.0': [day] } : run.answers;
   const edit = (id: string) =>
     day && inCalendar && id === 'last-period' ? correctPeriod(day) : run.edit(id);
@@ -62,6 +64,12 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
         <JournalNotice>
           سابقه‌ات حفظ می‌شود. وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن تا پیگیری چرخه ادامه
           پیدا کند.
+        </JournalNotice>
+      )}
+      {isSetAside && (
+        <JournalNotice>
+          تاریخی که گفتی به پریود ثبت‌شده‌ات نزدیک است و آن را عوض نمی‌کند. بعد از ذخیره، تاریخ را در
+          تقویم اصلاح کن.
         </JournalNotice>
       )}
       <View style={styles.result}>
