@@ -1,9 +1,9 @@
 import type { CoverQuery, ReadingEntry } from 'domain/api/content';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
+import { Picture } from '@/platform/Picture';
 import { readingCoverUrl } from './readingRepository';
 import { standInCover } from './standInCover';
 
@@ -17,13 +17,10 @@ export function ReadingCover({ item, style, size = 'full' }: Props) {
   const shown = address && address !== failed ? address : standInCover(item);
   return (
     <View style={[styles.frame, style]}>
-      <Image
-        recyclingKey={item.id}
+      <Picture
+        key={item.id}
         source={shown}
-        contentFit="cover"
-        cachePolicy="memory-disk"
-        accessible={shown === address && Boolean(item.coverAlt)}
-        accessibilityLabel={shown === address ? item.coverAlt : undefined}
+        label={(shown === address && item.coverAlt) || undefined}
         onError={() => setFailed(address)}
         style={StyleSheet.absoluteFill}
       />

@@ -1,5 +1,4 @@
 import { persianWeekdays } from 'domain/jalali';
-import { Image } from 'expo-image';
 import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import medicines from '@/assets/reminders/medication.webp';
@@ -18,6 +17,7 @@ import { Toggle } from '@/core/rows/Toggle';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { Concealed } from '@/platform/Concealed';
+import { Picture } from '@/platform/Picture';
 import { useReminders } from './remindersStore';
 import { type MedicationDraft, useMedicationDraft } from './useMedicationDraft';
 
@@ -46,11 +46,9 @@ export function PillReminderScreen() {
         </>
       }
     >
-      <Image
+      <Picture
         source={medicines}
-        accessible
-        alt="یادآور دارو و مکمل"
-        contentFit="cover"
+        label="یادآور دارو و مکمل"
         transition={180}
         style={styles.image}
       />

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import visit from '@/assets/library/visit.webp';
@@ -12,6 +11,7 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
+import { Picture } from '@/platform/Picture';
 
 const conditions = ['اندومتریوز', 'سندرم تخمدان پلی‌کیستیک', 'فیبروم رحم'];
 
@@ -42,12 +42,10 @@ export function SymptomCheckerScreen() {
       <AppText role="heading" weight="bold" style={styles.heading}>
         شناخت علائم
       </AppText>
-      <Image
+      <Picture
         source={visit}
-        contentFit="cover"
+        label="ثبت و بررسی علائم سلامت"
         transition={180}
-        accessible
-        accessibilityLabel="ثبت و بررسی علائم سلامت"
         style={styles.picture}
       />
       <View style={styles.card}>

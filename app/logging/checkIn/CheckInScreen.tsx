@@ -1,5 +1,4 @@
 import { toUiDigits } from 'domain/digits';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
@@ -14,6 +13,7 @@ import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { Picture } from '@/platform/Picture';
 import { StepBar } from '../StepBar';
 import { checkInQuestions } from './questions';
 import { useCheckIn } from './useCheckIn';
@@ -58,7 +58,7 @@ export function CheckInScreen() {
       <StepBar reached={saved ? count : index + 1} />
       {!day.data && <ReadingState loading={day.loading} error={day.error} onRetry={day.retry} />}
       <JournalCard tone={saved ? 'sage' : 'plain'}>
-        <Image source={image} contentFit="cover" aria-hidden style={styles.image} />
+        <Picture source={image} style={styles.image} />
         {saved ? (
           <View style={styles.done}>
             <Icon name="check" />

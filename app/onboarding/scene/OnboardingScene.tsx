@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -17,6 +16,7 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius } from '@/core/tokens';
 import { useForeground } from '@/platform/foreground';
+import { Picture } from '@/platform/Picture';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { type SceneKind, scenes } from './scenes';
 
@@ -58,14 +58,7 @@ export function OnboardingScene({ kind }: { kind: SceneKind }) {
       <View style={[styles.backdrop, { backgroundColor: tint }]} />
       <View style={[styles.halo, { borderColor: motif }]} />
       <Animated.View style={[styles.figure, figure]}>
-        <Image
-          accessible
-          role="img"
-          aria-label={label}
-          source={image}
-          contentFit="contain"
-          style={styles.figure}
-        />
+        <Picture source={image} label={label} fit="contain" style={styles.figure} />
       </Animated.View>
       <Animated.View aria-hidden style={[styles.tile, tile]}>
         <Icon name={icon} variant="filled" size={28} color={ink} />

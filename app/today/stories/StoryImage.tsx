@@ -1,9 +1,9 @@
 import type { Story } from 'domain/api/content';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { readingCoverUrl, storyImageUrl } from '@/library/readingRepository';
+import { Picture } from '@/platform/Picture';
 import { storyTint } from './storyRanking';
 
 type Size = 'card' | 'full';
@@ -27,15 +27,12 @@ export function StoryImage({ story, size, style }: Props) {
       style={[styles.frame, { backgroundColor: content[storyTint(story)][0] }, style]}
     >
       {address && address !== failed && (
-        <Image
+        <Picture
           key={`${story.id}-${size}`}
           source={address}
-          contentFit="cover"
           // A tall picture has its words at the top, where a card would cut through them.
-          contentPosition={size === 'card' ? 'bottom' : 'center'}
-          cachePolicy="memory-disk"
+          position={size === 'card' ? 'bottom' : 'center'}
           transition={180}
-          accessible={false}
           onError={() => setFailed(address)}
           style={StyleSheet.absoluteFill}
         />

@@ -1,10 +1,10 @@
 import type { ExperienceMode } from 'domain/experience';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import perimenopause from '@/assets/onboarding/perimenopause.webp';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import type { OnboardingStep } from '@/core/answers/steps';
 import { spacing } from '@/core/tokens';
+import { Picture } from '@/platform/Picture';
 import { StepTitle } from '../../kit/StepTitle';
 import { OnboardingScene } from '../../scene/OnboardingScene';
 
@@ -13,12 +13,10 @@ export function IntroPage({ step, mode }: { step: OnboardingStep; mode: Experien
   return (
     <View style={styles.page}>
       {mode === 'perimenopause' ? (
-        <Image
-          accessible
-          role="img"
-          aria-label={experienceProfiles[mode].title}
+        <Picture
           source={perimenopause}
-          contentFit="contain"
+          label={experienceProfiles[mode].title}
+          fit="contain"
           style={styles.picture}
         />
       ) : (

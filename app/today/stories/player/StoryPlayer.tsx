@@ -1,5 +1,4 @@
 import type { Story, StorySlide } from 'domain/api/content';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -12,6 +11,7 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { storyImageUrl } from '@/library/readingRepository';
 import { useForeground } from '@/platform/foreground';
+import { Picture } from '@/platform/Picture';
 import { StoryImage } from '../StoryImage';
 import { type PlayerAction, type PlayerNotice, StoryFooter } from './StoryFooter';
 import { StoryPanel } from './StoryPanel';
@@ -157,13 +157,7 @@ function SlidePicture({ address, alt, top, bottom }: PictureProps) {
   const styles = useThemedStyles(sheet);
   return (
     <Animated.View entering={FadeIn.duration(220)} style={styles.picture}>
-      <Image
-        source={address}
-        contentFit="cover"
-        cachePolicy="memory-disk"
-        accessibilityLabel={alt}
-        style={StyleSheet.absoluteFill}
-      />
+      <Picture source={address} label={alt} style={StyleSheet.absoluteFill} />
       <LinearGradient
         pointerEvents="none"
         colors={[colors.scrim, 'transparent']}
