@@ -57,8 +57,12 @@ export const useAppStore = create<AppStore>((set, get, store) => ({
   socialProfile: defaultCommunityProfile,
 
   async hydrate() {
+    const { load } = useAccountStore.getState();
+    // Asked for while the session is still being checked; without one there is nothing to load.
+    const loading = load();
+    loading.catch(() => {});
     const restored = await restoreApiSession();
-    await useAccountStore.getState().load();
+    await (restored ? loading : load());
     const { connected, account, onboarding } = useAccountStore.getState();
     // She may have signed out while the account was on its way.
     const phase = restored && connected ? restored : 'unauthenticated';

@@ -13,13 +13,22 @@ export type ResourceState<Data> = {
 
 type Settled<Data> = { loader: unknown; attempt: number; result: { data: Data } | undefined };
 
+const BEFORE_THE_FIRST = -1;
+
 /**
  * Loads what a screen shows. The loader's identity says what is loaded: it has to stay the same
- * function until something else is wanted, or the screen loads without end.
+ * function until something else is wanted, or the screen loads without end. What is held from
+ * before stands from the start, while it is loaded anew.
  */
-export function useReadingResource<Data>(loader: () => Promise<Data>): ResourceState<Data> {
+export function useReadingResource<Data>(
+  loader: () => Promise<Data>,
+  heldData?: () => Data | undefined,
+): ResourceState<Data> {
   const [attempt, retry] = useReducer((count: number) => count + 1, 0);
-  const [settled, setSettled] = useState<Settled<Data>>();
+  const [settled, setSettled] = useState<Settled<Data> | undefined>(() => {
+    const data = heldData?.();
+    return data && { loader, attempt: BEFORE_THE_FIRST, result: { data } };
+  });
 
   useEffect(() => {
     let replaced = false;

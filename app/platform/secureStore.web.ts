@@ -33,15 +33,19 @@ async function openOnce() {
     request.result.createObjectStore(VALUES);
   };
   const database = await settled(request);
+  const keys = (mode: IDBTransactionMode) => database.transaction(KEYS, mode).objectStore(KEYS);
+  const kept: CryptoKey | undefined = await settled(keys('readonly').get('main'));
+  if (kept) return { database, key: kept };
+
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
   // Two tabs may start together: the first key stays, the other tab takes it over.
-  const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
-  const existing: CryptoKey | undefined = await settled(keys.get('main'));
-  if (!existing) await settled(keys.put(fresh, 'main'));
-  return { database, key: existing ?? fresh };
+  const store = keys('readwrite');
+  const others: CryptoKey | undefined = await settled(store.get('main'));
+  if (!others) await settled(store.put(fresh, 'main'));
+  return { database, key: others ?? fresh };
 }
 
 async function read(name: string): Promise<string | null> {

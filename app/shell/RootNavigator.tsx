@@ -30,10 +30,10 @@ const LATER_MS = 1500;
  * The launch gate: the brand splash covers everything until the first screen can be drawn whole.
  * Beside the screens stands what lives as long as the app.
  */
-export function RootNavigator() {
+export function RootNavigator({ startUp }: { startUp: Promise<unknown> }) {
   const { colors, hydrated } = useTheme();
   const [launchColors] = useState(colors);
-  const { loaded, failed, retry } = useStartUp();
+  const { loaded, failed, retry } = useStartUp(startUp);
   const [splash, setSplash] = useState(true);
   const [laidOut, setLaidOut] = useState(false);
   const phaseKnown = useAppStore(({ phase }) => phase !== 'boot');

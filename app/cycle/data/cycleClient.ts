@@ -45,7 +45,8 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
     return overtaken() ? resolveAgain() : keep(snapshot);
   }
 
-  const resolveAgain = () => (held?.prediction.generatedOn === today() ? held : read());
+  const known = () => (held?.prediction.generatedOn === today() ? held : undefined);
+  const resolveAgain = () => known() ?? read();
 
   async function write(path: string, method: Method, body: object, expectedRevision?: number) {
     const revision = expectedRevision ?? held?.revision;
@@ -68,6 +69,7 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
 
   return {
     subscribe: changed.subscribe,
+    known,
     getSnapshot,
 
     saveJournal: (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>

@@ -25,6 +25,8 @@ async function current(): Promise<Client> {
 /** The one road to the signed-in user's cycle. */
 export const cycleJournalRepository = {
   subscribe: changed.subscribe,
+  /** The newest snapshot that was read today. */
+  known: () => client?.known(),
   getSnapshot: async (day: DateKey) => (await current()).getSnapshot(day),
   saveJournal: async (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>
     (await current()).saveJournal(days, starts, expectedRevision),

@@ -11,7 +11,7 @@ const DAY_CHECK_MS = 30_000;
 export function useCycle() {
   const [today, setToday] = useState(tehranDateKey);
   const loader = useCallback(() => cycleJournalRepository.getSnapshot(today), [today]);
-  const resource = useReadingResource(loader);
+  const resource = useReadingResource(loader, cycleJournalRepository.known);
   const { retry } = resource;
   // A new day brings its own load; the day is read first so that no load asks for yesterday.
   const renew = useCallback(() => {

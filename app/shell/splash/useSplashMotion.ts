@@ -56,8 +56,12 @@ export function useSplashMotion({ laidOut, ready, onComplete }: Launch) {
 
   useEffect(() => {
     if (!leaving) return;
+    if (reduced) {
+      complete();
+      return;
+    }
     const end = () => complete();
-    const leave = { duration: reduced ? 0 : exitMs, easing: leaveEasing, reduceMotion };
+    const leave = { duration: exitMs, easing: leaveEasing, reduceMotion };
     exit.set(
       withTiming(1, leave, (finished) => {
         if (finished) scheduleOnRN(end);

@@ -1,10 +1,12 @@
-import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import Svg, { G, Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/core/theme';
 import { dialPoint } from './cycleDial';
 
 export const BEAD_HEIGHT = 14;
 const CIRCUMFERENCE = 2 * Math.PI * 96;
 const TICK_RADIUS = 78;
+
+const isWeek = (index: number) => index % 7 === 0;
 
 type Props = {
   size: number;
@@ -36,6 +38,15 @@ export function RingBeads({
   const step = 360 / length;
   const slot = CIRCUMFERENCE / length;
   const width = slot - Math.min(4.5, slot * 0.24);
+  /** A small disc for each of the days, all in one path. */
+  const ticks = (isWanted: (index: number) => boolean, r: number) =>
+    beads
+      .map((_, index) => {
+        if (index === ovulation || !isWanted(index)) return '';
+        const { x, y } = dialPoint(index * step, TICK_RADIUS);
+        return `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0`;
+      })
+      .join('');
   const turn = (index: number) => `rotate(${index * step} 120 120)`;
   return (
     <Svg width={size} height={size} viewBox="0 0 240 240" pointerEvents="none" aria-hidden>
@@ -53,22 +64,8 @@ export function RingBeads({
           transform={turn(index)}
         />
       ))}
-      {beads.map((_, index) => {
-        if (index === ovulation) return null;
-        const { x, y } = dialPoint(index * step, TICK_RADIUS);
-        const week = index % 7 === 0;
-        return (
-          <Circle
-            // biome-ignore lint/suspicious/noArrayIndexKey: a tick is its place on the ring
-            key={index}
-            cx={x}
-            cy={y}
-            r={week ? 1.5 : 0.9}
-            fill={cycleRing.tick}
-            opacity={week ? 0.7 : 0.4}
-          />
-        );
-      })}
+      <Path d={ticks(isWeek, 1.5)} fill={cycleRing.tick} opacity={0.7} />
+      <Path d={ticks((index) => !isWeek(index), 0.9)} fill={cycleRing.tick} opacity={0.4} />
       {ovulation >= 0 && !busy && revealed > ovulation && (
         <OvulationMark angle={ovulation * step} color={cycleRing.ovulation} />
       )}
