@@ -24,7 +24,7 @@ module.exports = {
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
       transformIgnorePatterns: [
-        '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|phosphor-react-native|date-fns-jalali|@date-fns|domain))',
+        '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|date-fns-jalali|@date-fns|domain))',
         '/node_modules/react-native-reanimated/plugin/',
         '/node_modules/@react-native/babel-preset/',
       ],

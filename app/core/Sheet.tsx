@@ -6,7 +6,7 @@ import { useKeyboardInset } from '@/platform/keyboard';
 import { Overlay, useLeaving } from '@/platform/overlay';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { AppText } from './AppText';
-import { Icon, type IconName } from './icons';
+import { type FilledIcon, Icon } from './icons';
 import { Press } from './Press';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
@@ -14,7 +14,7 @@ import { radius, readingTypography, spacing } from './tokens';
 
 type Props = {
   title: string;
-  icon?: IconName;
+  icon?: FilledIcon;
   onClose: () => void;
   children: ReactNode;
   /** Stays below the scrolling content and offers its own way to close, in place of the cross. */

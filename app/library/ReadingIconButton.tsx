@@ -1,17 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { Choice } from '@/core/Choice';
-import { Icon, type IconName } from '@/core/icons';
+import { Icon, type IconName, type ToggleIcon } from '@/core/icons';
 import { useTheme } from '@/core/theme';
 import { radius } from '@/core/tokens';
 
 type Props = {
-  icon: IconName;
   label: string;
   onPress: () => void;
-  selected?: boolean;
   outlined?: boolean;
   disabled?: boolean;
-};
+} & ({ icon: IconName; selected?: undefined } | { icon: ToggleIcon; selected: boolean });
 
 export function ReadingIconButton({
   icon,
@@ -33,12 +31,11 @@ export function ReadingIconButton({
       pressedStyle={styles.dimmed}
       offStyle={styles.dimmed}
     >
-      <Icon
-        name={icon}
-        variant={selected ? 'filled' : 'outline'}
-        size={21}
-        color={selected ? home.accent : home.ink}
-      />
+      {selected ? (
+        <Icon name={icon} variant="filled" size={21} color={home.accent} />
+      ) : (
+        <Icon name={icon} size={21} />
+      )}
     </Choice>
   );
 }

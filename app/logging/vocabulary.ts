@@ -5,14 +5,14 @@ import {
   moodLabels,
   physicalSymptoms,
 } from 'domain/labels';
-import type { IconName } from '@/core/icons';
+import type { FilledIcon } from '@/core/icons';
 import type { LogTint } from './kit/LogChip';
 import { ovulationTest, pickTest, pregnancyTest, testGroups } from './testGroups';
 
 export type LogCategory = {
   title: string;
   tint: LogTint;
-  icon: IconName;
+  icon: FilledIcon;
   /** Stored as they are shown. */
   items: string[];
 };

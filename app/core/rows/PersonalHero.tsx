@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { Icon, type IconName } from '@/core/icons';
+import { Icon, type TwotoneIcon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 
-type Props = { eyebrow: string; title: string; description: string; icon: IconName };
+type Props = { eyebrow: string; title: string; description: string; icon: TwotoneIcon };
 
 /** Introduces a personal page: whose area it is and what can be done there. */
 export function PersonalHero({ eyebrow, title, description, icon }: Props) {

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { Icon, type IconName } from '@/core/icons';
+import { Icon, type TwotoneIcon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -9,7 +9,7 @@ import { radius, readingTypography, spacing } from '@/core/tokens';
 import type { Topic } from '../insights/educationOrder';
 import { TwoColumns } from '../TwoColumns';
 
-const icons: Record<string, IconName> = {
+const icons: Record<string, TwotoneIcon> = {
   C01: 'calendar',
   C02: 'period',
   C03: 'fertile',

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { Icon, type IconName } from '@/core/icons';
+import { type FilledIcon, Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 
-type Props = { icon: IconName; title: string; children?: ReactNode };
+type Props = { icon: FilledIcon; title: string; children?: ReactNode };
 
 /** Heads the card of one measurement; what changes it stands at the row's end. */
 export function CardHead({ icon, title, children }: Props) {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { IconName } from '@/core/icons';
+import type { FilledIcon } from '@/core/icons';
 import { spacing } from '@/core/tokens';
 import { LogChip, type LogTint } from './LogChip';
 
-type Look = { icon: IconName; tint: LogTint };
+type Look = { icon: FilledIcon; tint: LogTint };
 
 type Props = Look & {
   labels: string[];

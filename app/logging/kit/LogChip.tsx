@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
-import { Icon, type IconName } from '@/core/icons';
+import { type FilledIcon, Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -11,7 +11,7 @@ export type LogTint = keyof Palette['log'];
 
 type Props = {
   label: string;
-  icon: IconName;
+  icon: FilledIcon;
   tint: LogTint;
   selected: boolean;
   onPress: () => void;

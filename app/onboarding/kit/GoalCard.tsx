@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
-import { Icon, type IconName } from '@/core/icons';
+import { type FilledIcon, Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -10,7 +10,7 @@ import { ChoiceMark } from './ChoiceMark';
 type Props = {
   label: string;
   subtitle: string;
-  icon: IconName;
+  icon: FilledIcon;
   tint: string;
   accent: string;
   selected: boolean;

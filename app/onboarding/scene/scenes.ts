@@ -6,12 +6,12 @@ import period from '@/assets/onboarding/phase-period.webp';
 import pms from '@/assets/onboarding/phase-pms.webp';
 import pregnancy from '@/assets/onboarding/pregnancy-scarf.webp';
 import ttc from '@/assets/onboarding/ttc-scarf.webp';
-import type { IconName } from '@/core/icons';
+import type { FilledIcon } from '@/core/icons';
 
 /** A mode, or a phase of the cycle. */
 export type SceneKind = Exclude<ExperienceMode, 'perimenopause'> | StoryPhase;
 
-type Scene = { image: number; label: string; icon: IconName; tone: StoryPhase };
+type Scene = { image: number; label: string; icon: FilledIcon; tone: StoryPhase };
 
 export const scenes: Record<SceneKind, Scene> = {
   cycle: {

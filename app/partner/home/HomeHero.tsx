@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { Icon, type IconName } from '@/core/icons';
+import { Icon, type TwotoneIcon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 
-type Props = { icon: IconName; size: number; caption?: string; title: string; text: string };
+type Props = { icon: TwotoneIcon; size: number; caption?: string; title: string; text: string };
 
 export function HomeHero({ icon, size, caption, title, text }: Props) {
   const { colors } = useTheme();

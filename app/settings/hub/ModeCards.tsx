@@ -6,13 +6,13 @@ import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { offeredExperiences } from '@/core/answers/experiences';
 import { useAppStore } from '@/core/appStore';
 import { Choice } from '@/core/Choice';
-import { Icon, type IconName } from '@/core/icons';
+import { Icon, type TwotoneIcon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
 
-const icons: Record<ExperienceMode, IconName> = {
+const icons: Record<ExperienceMode, TwotoneIcon> = {
   cycle: 'goalCycle',
   ttc: 'goalTtc',
   pregnancy: 'goalPregnancy',

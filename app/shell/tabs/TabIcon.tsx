@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { Icon, type IconName } from '@/core/icons';
+import { Icon, type ToggleIcon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius } from '@/core/tokens';
 
-type Props = { icon: IconName; color: string; focused: boolean; badge?: boolean };
+type Props = { icon: ToggleIcon; color: string; focused: boolean; badge?: boolean };
 
 export function TabIcon({ icon, color, focused, badge }: Props) {
   const styles = useThemedStyles(sheet);

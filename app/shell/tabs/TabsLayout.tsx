@@ -1,6 +1,6 @@
 import { Tabs } from 'expo-router/js-tabs';
 import { enableFreeze } from 'react-native-screens';
-import type { IconName } from '@/core/icons';
+import type { ToggleIcon } from '@/core/icons';
 import { features } from '../features';
 import { partnerScreenLayout } from '../screenGuard';
 import { FloatingTabBar } from './FloatingTabBar';
@@ -8,7 +8,7 @@ import { TabIcon } from './TabIcon';
 
 enableFreeze(true);
 
-type Tab = { name: string; title: string; icon: IconName; shown?: boolean; badge?: boolean };
+type Tab = { name: string; title: string; icon: ToggleIcon; shown?: boolean; badge?: boolean };
 
 const tabs: Tab[] = [
   { name: 'profile', title: 'پروفایل', icon: 'profile' },

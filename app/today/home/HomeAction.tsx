@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { Icon, type IconName } from '@/core/icons';
+import { Icon, type ToggleIcon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -8,7 +8,7 @@ import { homeTypography, radius, shadow, spacing } from '@/core/tokens';
 
 type Props = {
   label: string;
-  icon: IconName;
+  icon: ToggleIcon;
   primary?: boolean;
   disabled?: boolean;
   onPress: () => void;

@@ -2,7 +2,7 @@ import type { ExperienceMode } from 'domain/experience';
 import { StyleSheet, View } from 'react-native';
 import { offeredExperiences } from '@/core/answers/experiences';
 import { primaryGoalFor, selectOnboardingChoice } from '@/core/answers/goals';
-import type { IconName } from '@/core/icons';
+import type { FilledIcon } from '@/core/icons';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
@@ -10,7 +10,7 @@ import { GoalCard } from '../../kit/GoalCard';
 import { StepTitle } from '../../kit/StepTitle';
 import type { SetupRun } from '../useSetupRun';
 
-type Goal = { subtitle: string; tone: 'blue' | 'rose' | 'pink' | 'violet'; icon: IconName };
+type Goal = { subtitle: string; tone: 'blue' | 'rose' | 'pink' | 'violet'; icon: FilledIcon };
 
 const goals: Record<ExperienceMode, Goal> = {
   cycle: { subtitle: 'ثبت پریود و شناخت الگوی چرخه', tone: 'blue', icon: 'goalCycle' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '@/core/icons';
+import { type FilledIcon, Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
@@ -11,7 +11,7 @@ const entries = [
   { tint: 'mood', icon: 'mood' },
   { tint: 'care', icon: 'sleep' },
   { tint: 'activity', icon: 'activity' },
-] as const satisfies { tint: keyof Palette['log']; icon: IconName }[];
+] as const satisfies { tint: keyof Palette['log']; icon: FilledIcon }[];
 
 export function LogArt() {
   const { log } = useTheme().colors;
