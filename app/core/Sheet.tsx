@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardInset } from '@/platform/keyboard';
+import { Animated } from '@/platform/motion';
 import { Overlay, useLeaving } from '@/platform/overlay';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { AppText } from './AppText';

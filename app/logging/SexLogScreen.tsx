@@ -1,13 +1,13 @@
 import { formatJalali } from 'domain/jalali';
 import { useLocalSearchParams } from 'expo-router';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { Animated } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { features } from '@/shell/features';
 import { FailedDay } from './FailedDay';

@@ -1,7 +1,14 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius } from '@/core/tokens';
+import { useForeground } from '@/platform/foreground';
+import {
+  Animated,
   cancelAnimation,
   Easing,
   type SharedValue,
@@ -9,13 +16,7 @@ import Animated, {
   useSharedValue,
   withRepeat,
   withTiming,
-} from 'react-native-reanimated';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius } from '@/core/tokens';
-import { useForeground } from '@/platform/foreground';
+} from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { type SceneKind, scenes } from './scenes';

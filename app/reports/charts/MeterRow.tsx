@@ -1,10 +1,10 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
+import { Animated, useAnimatedStyle } from '@/platform/motion';
 import { reportStyles } from '../kit/reportStyles';
 import { useEntrance } from '../kit/useEntrance';
 

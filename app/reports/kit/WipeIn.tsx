@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, useAnimatedStyle } from '@/platform/motion';
 import { useEntrance } from './useEntrance';
 
 /** Uncovers what is in it from the right edge to the left. */

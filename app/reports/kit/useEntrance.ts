@@ -1,11 +1,5 @@
 import { useEffect } from 'react';
-import {
-  cancelAnimation,
-  Easing,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import { cancelAnimation, Easing, useSharedValue, withDelay, withTiming } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 const easing = Easing.bezier(0.22, 1, 0.36, 1);

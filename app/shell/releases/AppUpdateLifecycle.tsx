@@ -1,9 +1,9 @@
 import { useSegments } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onUpdateRequired } from '@/core/api/updateRequired';
 import { isForeground, onForegroundChange, useForeground } from '@/platform/foreground';
+import { Animated, FadeIn, FadeOut } from '@/platform/motion';
 import { Overlay } from '@/platform/overlay';
 import { AppUpdateScreen } from './AppUpdateScreen';
 import { CHECK_INTERVAL, useAppUpdate } from './appUpdateStore';

@@ -1,9 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import type { Palette } from '@/core/palettes';
 import { spacing, splashArtwork } from '@/core/tokens';
+import { Animated, Extrapolation, interpolate, useAnimatedStyle } from '@/platform/motion';
 import { glows } from './choreography';
 import { Glow } from './Glow';
 import { SplashWordmark } from './SplashWordmark';

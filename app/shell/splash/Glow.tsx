@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { SoftLight } from '@/core/brand/SoftLight';
+import { Animated, type SharedValue, useAnimatedStyle } from '@/platform/motion';
 import type { glows } from './choreography';
 import { follow } from './track';
 

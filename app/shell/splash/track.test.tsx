@@ -1,4 +1,4 @@
-import { makeMutable } from 'react-native-reanimated';
+import { makeMutable } from '@/platform/motion';
 import { follow, track } from './track';
 
 test.each([

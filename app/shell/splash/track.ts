@@ -1,5 +1,5 @@
-import { Easing, Extrapolation, interpolate, type SharedValue } from 'react-native-reanimated';
 import { splashArtwork } from '@/core/tokens';
+import { Easing, Extrapolation, interpolate, type SharedValue } from '@/platform/motion';
 
 /** How one property changes while the splash settles; times in milliseconds from its start. */
 export type Phase = {

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { splashArtwork } from '@/core/tokens';
 import {
   cancelAnimation,
   Easing,
   ReduceMotion,
+  scheduleOnRN,
   useSharedValue,
   withRepeat,
   withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import { splashArtwork } from '@/core/tokens';
+} from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 const { settleMs, exitMs, breatheMs } = splashArtwork;

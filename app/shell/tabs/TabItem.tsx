@@ -1,12 +1,12 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
+import { Animated, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 type Props = {

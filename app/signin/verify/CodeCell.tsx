@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { font } from '@/core/tokens';
+import {
+  Animated,
   cancelAnimation,
   Easing,
   interpolateColor,
@@ -11,10 +15,7 @@ import Animated, {
   withSequence,
   withSpring,
   withTiming,
-} from 'react-native-reanimated';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { font } from '@/core/tokens';
+} from '@/platform/motion';
 import { otpSuccessTiming } from './otpSuccessTiming';
 import type { CodeStatus } from './useVerification';
 

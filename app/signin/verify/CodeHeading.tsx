@@ -2,17 +2,18 @@ import { toUiDigits } from 'domain/digits';
 import { readableIranPhone } from 'domain/phone';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { isApiAuthConfigured } from '@/core/session';
 import { useThemedStyles } from '@/core/theme';
+import {
+  Animated,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from '@/platform/motion';
 import { otpSuccessTiming } from './otpSuccessTiming';
 import type { useVerification } from './useVerification';
 

@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
+import {
+  Animated,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from '@/platform/motion';
 import { CountdownRing } from './CountdownRing';
 import { otpSuccessTiming } from './otpSuccessTiming';
 import type { CodeMessage, useVerification } from './useVerification';

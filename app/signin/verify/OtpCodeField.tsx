@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import {
+  Animated,
   useAnimatedStyle,
   useSharedValue,
   withSequence,
   withTiming,
-} from 'react-native-reanimated';
+} from '@/platform/motion';
 import { CELL_GAP, CELL_HEIGHT, CELL_WIDTH, CodeCell } from './CodeCell';
 import { SuccessSeal } from './SuccessSeal';
 import type { CodeStatus } from './useVerification';

@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import Svg, { Path } from 'react-native-svg';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import {
+  Animated,
   Easing,
   type SharedValue,
   useAnimatedProps,
@@ -9,10 +13,7 @@ import Animated, {
   withDelay,
   withSpring,
   withTiming,
-} from 'react-native-reanimated';
-import Svg, { Path } from 'react-native-svg';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
+} from '@/platform/motion';
 import { otpSuccessTiming } from './otpSuccessTiming';
 import type { CodeStatus } from './useVerification';
 

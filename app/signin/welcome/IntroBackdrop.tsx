@@ -1,13 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import { SoftLight } from '@/core/brand/SoftLight';
+import { useTheme } from '@/core/theme';
+import {
+  Animated,
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
-} from 'react-native-reanimated';
-import { SoftLight } from '@/core/brand/SoftLight';
-import { useTheme } from '@/core/theme';
+} from '@/platform/motion';
 import { introSlides } from './introSlides';
 import { useSwing } from './useSwing';
 

@@ -1,7 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, {
+import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { radius, spacing } from '@/core/tokens';
+import {
+  Animated,
   cancelAnimation,
   Easing,
   ReduceMotion,
@@ -11,12 +17,7 @@ import Animated, {
   withRepeat,
   withSequence,
   withTiming,
-} from 'react-native-reanimated';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+} from '@/platform/motion';
 
 export function IntroButton({ title, onPress }: { title: string; onPress: () => void }) {
   const { intro } = useTheme().colors;

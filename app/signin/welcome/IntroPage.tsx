@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { spacing } from '@/core/tokens';
+import {
+  Animated,
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
-} from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { spacing } from '@/core/tokens';
+} from '@/platform/motion';
 import { IntroArt } from './art/IntroArt';
 import { STAGE } from './art/pieces';
 import { IntroCard } from './IntroCard';

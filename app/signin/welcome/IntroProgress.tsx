@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { spacing } from '@/core/tokens';
+import {
+  Animated,
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
-} from 'react-native-reanimated';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+} from '@/platform/motion';
 
 const SEGMENT = 26;
 

@@ -1,6 +1,5 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { BrandLogo } from '@/core/brand/BrandLogo';
@@ -8,6 +7,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { Animated } from '@/platform/motion';
 import { LightStatusBar } from '@/shell/LightStatusBar';
 import { IntroBackdrop } from './IntroBackdrop';
 import { IntroButton } from './IntroButton';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type Animated from 'react-native-reanimated';
 import {
+  type Animated,
+  scheduleOnRN,
   useAnimatedReaction,
   useAnimatedRef,
   useAnimatedScrollHandler,
   useSharedValue,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+} from '@/platform/motion';
 import { useLaunchComplete } from '@/shell/launch';
 import { useAutoAdvance } from './useAutoAdvance';
 

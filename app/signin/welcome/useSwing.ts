@@ -8,7 +8,7 @@ import {
   useSharedValue,
   withRepeat,
   withTiming,
-} from 'react-native-reanimated';
+} from '@/platform/motion';
 
 const sine = Easing.inOut(Easing.sin);
 

@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { font, homeTypography, radius } from '@/core/tokens';
 import type { RingLink } from '@/cycle/data/ringWords';
+import { Animated, useAnimatedStyle } from '@/platform/motion';
 import type { dialDays } from './dialDays';
 import type { DialMotion } from './useDialMotion';
 import { WheelText } from './WheelText';

@@ -1,9 +1,15 @@
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { font } from '@/core/tokens';
+import {
+  Animated,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from '@/platform/motion';
 import { dialPoint } from './cycleDial';
 import { type DialMotion, snap } from './useDialMotion';
 import { WheelText } from './WheelText';
@@ -26,6 +32,11 @@ export function DialKnob({ motion, size, fontScale, hidden, accents, values }: P
   const side = Math.round(size * 0.15 * Math.min(1.2, Math.max(1, fontScale)));
   const plain = colors.home.ink;
 
+  const scale = useSharedValue(1);
+  useAnimatedReaction(
+    () => dragging.get(),
+    (held) => scale.set(withTiming(held ? 1.14 : 1, snap)),
+  );
   const placed = useAnimatedStyle(() => {
     const { x, y } = dialPoint(angle.get(), 0.4 * size, size / 2);
     return {
@@ -34,7 +45,7 @@ export function DialKnob({ motion, size, fontScale, hidden, accents, values }: P
       transform: [
         { translateX: x - side / 2 },
         { translateY: y - side / 2 },
-        { scale: withTiming(dragging.get() ? 1.14 : 1, snap) },
+        { scale: scale.get() },
       ],
     };
   });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
+import { Animated, useAnimatedStyle } from '@/platform/motion';
 import { dialPoint } from './cycleDial';
 import type { DialMotion } from './useDialMotion';
 

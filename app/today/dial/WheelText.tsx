@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import Animated, { useAnimatedProps } from 'react-native-reanimated';
+import { Animated, useAnimatedProps } from '@/platform/motion';
 import type { WheelTextProps } from './wheelTextProps';
 
 const AnimatedInput = Animated.createAnimatedComponent(TextInput);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { useAnimatedReaction } from 'react-native-reanimated';
+import { useAnimatedReaction } from '@/platform/motion';
 import type { WheelTextProps } from './wheelTextProps';
 
 /** A browser has one thread: the text is drawn again when the day under the knob changes. */

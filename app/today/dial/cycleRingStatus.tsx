@@ -1,6 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
+import Svg, { Circle, Path } from 'react-native-svg';
+import { AppText } from '@/core/AppText';
+import { Icon } from '@/core/icons';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
+import { useTheme, useThemedStyles } from '@/core/theme';
+import { homeTypography, radius, spacing } from '@/core/tokens';
+import type { RingNotice as Notice, RingStatus } from '@/cycle/data/useRingRefresh';
+import { announce } from '@/platform/announce';
+import {
+  Animated,
   cancelAnimation,
   Easing,
   FadeIn,
@@ -12,16 +22,7 @@ import Animated, {
   withRepeat,
   withSequence,
   withTiming,
-} from 'react-native-reanimated';
-import Svg, { Circle, Path } from 'react-native-svg';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { homeTypography, radius, spacing } from '@/core/tokens';
-import type { RingNotice as Notice, RingStatus } from '@/cycle/data/useRingRefresh';
-import { announce } from '@/platform/announce';
+} from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { dialArc } from './cycleDial';
 

@@ -2,11 +2,12 @@ import { useEffect } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   type SharedValue,
+  scheduleOnRN,
+  scheduleOnUI,
   useDerivedValue,
   useSharedValue,
   withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+} from '@/platform/motion';
 import { dialDayAtAngle, dialTouchAngle, nearestDialAngle, sampleDialAngle } from './cycleDial';
 
 export const snap = { duration: 120 };

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import type { SharedValue } from '@/platform/motion';
 
 export type WheelTextProps = {
   /** Below 0 the fallback is shown. */

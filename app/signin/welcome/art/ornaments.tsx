@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { Icon } from '@/core/icons';
 import { useTheme } from '@/core/theme';
+import { Animated, Easing, useAnimatedStyle } from '@/platform/motion';
 import { useSwing } from '../useSwing';
 
 const gentle = Easing.inOut(Easing.quad);

@@ -1,18 +1,19 @@
 import { toUiDigits } from 'domain/digits';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius } from '@/core/tokens';
+import {
+  Animated,
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  scheduleOnRN,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 /** A slide that was paused near its end still stays a moment. */

@@ -1,6 +1,5 @@
 import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion';
 
 const dismissDistance = 110;
 const dismissVelocity = 900;

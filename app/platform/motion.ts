@@ -1,0 +1,28 @@
+/** Everything that moves; on phones it does so on the display thread. */
+export {
+  cancelAnimation,
+  default as Animated,
+  Easing,
+  type EasingFunction,
+  Extrapolation,
+  FadeIn,
+  FadeOut,
+  interpolate,
+  interpolateColor,
+  makeMutable,
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedProps,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+export { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
