@@ -1,5 +1,5 @@
-import Svg, { Path } from 'react-native-svg';
 import { filled, outline, soft, twotone } from '@/assets/icons.json';
+import { Path, Svg } from '@/platform/drawing';
 import { useTheme } from './theme';
 
 // To draw another icon or variant, name it in artwork/icons.ts and run: npx tsx artwork/icons.ts

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import Svg, { G, Path } from 'react-native-svg';
 import { symbolInWordmark, trailingLetters, wordmarkView } from '@/assets/branding/outlines.json';
+import { G, Path, Svg } from '@/platform/drawing';
 import { useTheme } from '../theme';
 import { brandArtwork } from '../tokens';
 import { SymbolShape } from './SymbolShape';

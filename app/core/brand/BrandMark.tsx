@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Svg from 'react-native-svg';
+import { Svg } from '@/platform/drawing';
 import { useTheme } from '../theme';
 import { SYMBOL_VIEW, SymbolShape } from './SymbolShape';
 

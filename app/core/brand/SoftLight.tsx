@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
+import { Defs, Ellipse, RadialGradient, Stop, Svg } from '@/platform/drawing';
 
 /** How the light falls off from the middle to the edge: place and share of its strength. */
 const falloff = [

@@ -1,5 +1,5 @@
-import { Path } from 'react-native-svg';
 import { body, dots, symbolFrame } from '@/assets/branding/outlines.json';
+import { Path } from '@/platform/drawing';
 
 export const SYMBOL_VIEW = `0 0 ${symbolFrame} ${symbolFrame}`;
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '@/core/theme';
 import { announce } from '@/platform/announce';
 import { onBackPress } from '@/platform/backPress';
+import { Path, Svg } from '@/platform/drawing';
 import { Animated } from '@/platform/motion';
 import { useOverlayOpen } from '@/platform/overlay';
 import { useLockShown } from '@/settings/lock/AppLockGate';

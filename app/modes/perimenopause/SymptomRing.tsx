@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Svg, { Circle, Line, Path } from 'react-native-svg';
 import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { Circle, Line, Path, Svg } from '@/platform/drawing';
 import { dialArc, dialPoint } from '@/today/dial/cycleDial';
 import type { SignalDay } from './signals';
 

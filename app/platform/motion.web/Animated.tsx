@@ -58,27 +58,22 @@ type Props = { style?: Style | Style[]; animatedProps?: Following; entering?: Pl
 const isFollowing = (style: Style): style is Following => !!style && 'read' in style;
 const isPlayed = (style: Style): style is Played => !!style && 'animationName' in style;
 
-/** Parts of a drawing hold their element, other components are given it. */
-type Drawn = HTMLElement | { elementRef: { current: HTMLElement } };
-const elementOf = (drawn: Drawn) => ('elementRef' in drawn ? drawn.elementRef.current : drawn);
-
 function createAnimatedComponent(Component: ElementType) {
   return function AnimatedComponent({ style, animatedProps, entering, ...props }: Props) {
-    const drawn = useRef<Drawn>(null);
+    const drawn = useRef<HTMLElement>(null);
     // It enters once, however often it is drawn.
     const [entrance] = useState(entering);
     const styles = [style, animatedProps].flat(Number.POSITIVE_INFINITY) as Style[];
     const following = styles.filter(isFollowing);
     const played = styles.find(isPlayed) ?? entrance;
-    const plain = styles.filter((part) => !isFollowing(part) && !isPlayed(part));
+    const plain = styles.filter((part) => part && !isFollowing(part) && !isPlayed(part));
 
     // After every drawing, which may have changed the same properties.
     useLayoutEffect(() => {
-      if (drawn.current && following.length > 0) return follow(elementOf(drawn.current), following);
+      if (drawn.current && following.length > 0) return follow(drawn.current, following);
     });
     useLayoutEffect(() => {
-      if (drawn.current && played && !prefersStillness())
-        return play(elementOf(drawn.current), played);
+      if (drawn.current && played && !prefersStillness()) return play(drawn.current, played);
     }, [played]);
     return <Component {...props} ref={drawn} style={plain} />;
   };

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Circle, G, Line, Path, Rect, Svg } from 'react-native-svg';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { Circle, G, Line, Path, Rect, Svg } from '@/platform/drawing';
 import { useWidth } from '../kit/useWidth';
 import { WipeIn } from '../kit/WipeIn';
 import { chartScale, linePath, type Values } from './chartPaths';

@@ -1,12 +1,12 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
 import { AppText } from '@/core/AppText';
 import { Icon, type IconName } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
+import { Path, Svg } from '@/platform/drawing';
 import { reportStyles } from '../kit/reportStyles';
 import { useWidth } from '../kit/useWidth';
 import { sparkPaths } from './chartPaths';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Circle, Defs, RadialGradient, Stop, Svg } from 'react-native-svg';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
+import { Circle, Defs, RadialGradient, Stop, Svg } from '@/platform/drawing';
 import { Animated, useAnimatedStyle } from '@/platform/motion';
 import { useEntrance } from './useEntrance';
 

@@ -1,9 +1,9 @@
 import { trimesterNames } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
-import { Circle, Path, Svg, Text } from 'react-native-svg';
 import { AppText } from '@/core/AppText';
 import { useTheme } from '@/core/theme';
 import { font } from '@/core/tokens';
+import { Circle, Path, Svg, Text } from '@/platform/drawing';
 import type { PregnancyProgress } from '../figures/pregnancy';
 import { trimesterColors } from './trimesterColors';
 import { arcPath, arcSegments, weekPoint } from './weekArcPaths';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Circle, G, Line, Rect, Svg, Text } from 'react-native-svg';
 import { useTheme } from '@/core/theme';
 import { font } from '@/core/tokens';
+import { Circle, G, Line, Rect, Svg, Text } from '@/platform/drawing';
 import { useWidth } from '../kit/useWidth';
 
 const HEIGHT = 76;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { symbolFrame } from '@/assets/branding/outlines.json';
 import { SYMBOL_VIEW } from '@/core/brand/SymbolShape';
 import { splashArtwork } from '@/core/tokens';
+import { Path, Svg } from '@/platform/drawing';
 import { Animated, type SharedValue, useAnimatedStyle } from '@/platform/motion';
 import type { dots } from './choreography';
 import { follow } from './track';

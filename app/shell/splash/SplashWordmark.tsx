@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { body, trailingLetters, wordmarkView } from '@/assets/branding/outlines.json';
 import { SYMBOL_VIEW } from '@/core/brand/SymbolShape';
 import type { Palette } from '@/core/palettes';
 import { splashArtwork } from '@/core/tokens';
+import { Path, Svg } from '@/platform/drawing';
 import { Animated, type SharedValue, useAnimatedStyle } from '@/platform/motion';
 import { dots, lettering, symbol } from './choreography';
 import { SplashDot } from './SplashDot';

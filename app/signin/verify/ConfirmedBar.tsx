@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius } from '@/core/tokens';
+import { Path, Svg } from '@/platform/drawing';
 
 /** Stands where the button was, and does nothing more. */
 export function ConfirmedBar() {

@@ -1,5 +1,5 @@
-import Svg, { Circle } from 'react-native-svg';
 import { useTheme } from '@/core/theme';
+import { Circle, Svg } from '@/platform/drawing';
 
 const RADIUS = 8;
 const LENGTH = 2 * Math.PI * RADIUS;

@@ -1,5 +1,5 @@
-import Svg, { G, Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/core/theme';
+import { G, Path, Rect, Svg } from '@/platform/drawing';
 import { dialPoint } from './cycleDial';
 
 export const BEAD_HEIGHT = 14;

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
@@ -9,6 +8,7 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import type { RingNotice as Notice, RingStatus } from '@/cycle/data/useRingRefresh';
 import { announce } from '@/platform/announce';
+import { Circle, Path, Svg } from '@/platform/drawing';
 import {
   Animated,
   cancelAnimation,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
+import { Circle, Path, Svg } from '@/platform/drawing';
 import { Floaty } from './ornaments';
 import { FloatingChip, STAGE } from './pieces';
 

@@ -1,0 +1,13 @@
+export {
+  Circle,
+  Defs,
+  default as Svg,
+  Ellipse,
+  G,
+  Line,
+  Path,
+  RadialGradient,
+  Rect,
+  Stop,
+  Text,
+} from 'react-native-svg';
