@@ -21,7 +21,6 @@ module.exports = {
       testMatch: ['<rootDir>/**/*.test.tsx'],
       moduleNameMapper: alias,
       resolver: 'react-native-worklets/jest/resolver.js',
-      setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
       transformIgnorePatterns: [
         '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|date-fns-jalali|@date-fns|domain))',

@@ -44,6 +44,9 @@ journey('a pregnancy is set up over a bad connection and on two phones', async (
   await tap('فعلاً نه');
   await tap('شروع');
   await page.waitForURL(/today/);
+  const weeks = page.getByRole('slider', { name: 'مرور هفته‌های بارداری' });
+  await weeks.tap();
+  await weeks.and(page.locator('[aria-valuenow="21"]')).waitFor();
 
   const { answers } = (await call('GET /v1/me/onboarding')).body;
   assert.equal(answers.firstPregnancy, 'yes');

@@ -9,7 +9,7 @@ journey('turning the ring, and a few minutes of stories', async (road) => {
   const person = await settle(road, { periods: regularPeriods(today, 10, 6) });
   // Slides wait for her where less motion is wanted.
   const phone = await road.phone({ reducedMotion: 'reduce' });
-  const { page, control, tap, sees } = phone;
+  const { page, control, tap, drag, sees } = phone;
   await road.enter(phone, person.phone);
   // Put away in the middle of a drag, the tour would end it.
   await page.removeLocatorHandler(phone.tourEnd);
@@ -49,6 +49,17 @@ journey('turning the ring, and a few minutes of stories', async (road) => {
   await tap('بازگشت به امروز');
   await shows(11, 'امروز');
 
+  // Upwards along the ring a finger turns it, and doesn't scroll the page.
+  const corner = await ring.boundingBox();
+  assert(corner);
+  const [from, to] = [on(8), on(5)].map(({ position }) => ({
+    x: corner.x + position.x,
+    y: corner.y + position.y,
+  }));
+  assert(from && to);
+  await drag(from, to);
+  await shows(5, '');
+
   await tap(/3 بخش کوتاه$/);
   await page.waitForURL(/\/story/);
   const part = (number: number) => page.getByLabel(`بخش ${number} از 3`).waitFor();
@@ -59,7 +70,10 @@ journey('turning the ring, and a few minutes of stories', async (road) => {
   await part(1);
   await tap('بستن');
   await page.waitForURL(/today/);
-  await control(/خوانده‌شده$/).waitFor();
+  await tap(/خوانده‌شده$/);
+  await part(1);
+  await drag({ x: 200, y: 300 }, { x: 200, y: 600 });
+  await page.waitForURL(/today/);
 
   for (const tab of ['گزارش', 'پروفایل']) await tap(tab);
   await page.goBack();

@@ -1,6 +1,8 @@
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { browser } from './browser';
 
+type Place = { x: number; y: number };
+
 /** Everything that a finger can press, by what a screen reader calls it. */
 const pressable = ['button', 'radio', 'checkbox', 'switch', 'tab', 'link', 'menuitem'] as const;
 
@@ -17,6 +19,19 @@ function phoneOn(page: Page) {
     page,
     control,
     tap: (name: string | RegExp) => control(name).tap(),
+    /** Leads a finger over the screen. */
+    async drag(from: Place, to: Place) {
+      const session = await page.context().newCDPSession(page);
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Place[]) =>
+        session.send('Input.dispatchTouchEvent', { type, touchPoints });
+      await touch('touchStart', from);
+      for (const share of [0.2, 0.4, 0.6, 0.8, 1]) {
+        const x = from.x + share * (to.x - from.x);
+        await touch('touchMove', { x, y: from.y + share * (to.y - from.y) });
+      }
+      await touch('touchEnd');
+      await session.detach();
+    },
     /** Waits until the text can be seen. */
     sees: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor(),

@@ -1,12 +1,12 @@
 import { toUiDigits } from 'domain/digits';
 import { type Ref, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
 import { Icon } from '@/core/icons';
 import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import type { RingNotice as Notice, RingStatus } from '@/cycle/data/useRingRefresh';
 import { adjustableProps } from '@/platform/adjustable';
+import { GestureDetector } from '@/platform/gestures';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { TouchBand } from '@/platform/TouchBand';
 import type { RingDay } from '../ringDays';
@@ -54,7 +54,7 @@ export function CycleDial(props: Props) {
   const shown = dialDays(days, today, colors);
   const motion = useDialMotion(day, length);
   const revealed = useReveal(status === 'done' && !reduced, length);
-  const interactive = onSelect !== undefined && status === undefined;
+  const onPick = status === undefined ? onSelect : undefined;
   const busy = status === 'busy';
   const todayOnRing = today !== undefined && today >= 1 && today <= length ? today : undefined;
   const symbolSide = 0.056 * size;
@@ -65,7 +65,7 @@ export function CycleDial(props: Props) {
       accessibilityRole="text"
       style={[StyleSheet.absoluteFill, styles.wheel]}
       {...spokenDial(day, days[day - 1], length)}
-      {...(interactive && steps(day, length, onSelect))}
+      {...(onPick && steps(day, length, onPick))}
     >
       <RingBeads
         size={size}
@@ -98,23 +98,19 @@ export function CycleDial(props: Props) {
         accents={shown.accents}
         values={shown.values}
       />
-      {interactive && <TouchBand size={size} {...dialTouchBand(size)} />}
+      {onPick && <TouchBand size={size} {...dialTouchBand(size)} />}
     </View>
   );
 
   return (
     <View style={styles.column}>
       <View ref={props.targetRef} collapsable={false} style={{ width: size, height: size }}>
-        {interactive ? (
-          <GestureDetector
-            touchAction="pan-y"
-            gesture={dialGesture(motion, { size, length, onSelect })}
-          >
-            {wheel}
-          </GestureDetector>
-        ) : (
-          wheel
-        )}
+        <GestureDetector
+          touchAction="pan-y"
+          gesture={dialGesture(motion, { size, length, onSelect: onPick })}
+        >
+          {wheel}
+        </GestureDetector>
         <View
           pointerEvents="box-none"
           style={[styles.centre, { left: 0.19 * size, right: 0.19 * size }]}

@@ -2,8 +2,7 @@ import { parseISODate, tehranDateKey } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { useLocalSearchParams } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { StyleSheet, View } from 'react-native';
 import { useReadingResource } from '@/core/useReadingResource';
 import { readingRepository } from '@/library/readingRepository';
 import { StoryLoading } from './player/StoryLoading';
@@ -23,7 +22,7 @@ export function StoryScreen() {
   const { data, loading, error, retry } = useReadingResource(readingRepository.getStories);
   const queue = storyQueue(data ?? [], (ids ?? id ?? '').split(',').filter(Boolean));
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <View style={styles.fill}>
       <StatusBar style="dark" />
       {loading ? (
         <StoryLoading label="در حال دریافت بینش‌ها" />
@@ -37,7 +36,7 @@ export function StoryScreen() {
           onRetry={retry}
         />
       )}
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

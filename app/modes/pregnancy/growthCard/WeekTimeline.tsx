@@ -1,12 +1,12 @@
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius } from '@/core/tokens';
 import { adjustableProps } from '@/platform/adjustable';
+import { Gesture, GestureDetector } from '@/platform/gestures';
 
 type Props = { week: number; lowest: number; highest: number; onGo: (week: number) => void };
 
@@ -23,7 +23,6 @@ export function WeekTimeline({ week, lowest, highest, onGo }: Props) {
     .runOnJS(true)
     .activeOffsetX([-SLOP, SLOP])
     .failOffsetY([-SLOP, SLOP])
-    .onStart(pick)
     .onUpdate(pick);
   const tap = Gesture.Tap().runOnJS(true).onEnd(pick);
   const weeks = Array.from({ length: highest - lowest + 1 }, (_, index) => lowest + index);

@@ -1,8 +1,7 @@
 import type { Story, StorySlide } from 'domain/api/content';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
@@ -10,6 +9,7 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { storyImageUrl } from '@/library/readingRepository';
 import { useForeground } from '@/platform/foreground';
+import { GestureDetector } from '@/platform/gestures';
 import { Animated, FadeIn } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
 import { StoryImage } from '../StoryImage';
@@ -48,30 +48,20 @@ export function StoryPlayer(props: Props) {
   const { width } = useWindowDimensions();
   const [held, setHeld] = useState(false);
   const active = useForeground();
-  const grabbed = useRef(false);
   const { gesture, moved } = usePlayerGestures({
     onOpen: swipeUp?.onOpen,
     onClose,
     onNextStory: props.onNextStory,
     onPreviousStory: props.onPreviousStory,
-    onGrab: () => {
-      grabbed.current = true;
-    },
   });
   const picture = storyImageUrl(panel.image);
   const tapZone = (onTap: () => void) => ({
     delayLongPress: HOLD_MS,
     // Its presence keeps a long touch from ending in a tap.
     onLongPress: () => {},
-    onPressIn: () => {
-      grabbed.current = false;
-      setHeld(true);
-    },
+    onPressIn: () => setHeld(true),
     onPressOut: () => setHeld(false),
-    // A mouse that is let go after a drag still clicks.
-    onPress: () => {
-      if (!grabbed.current) onTap();
-    },
+    onPress: onTap,
   });
 
   return (

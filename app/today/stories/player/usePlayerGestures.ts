@@ -1,4 +1,4 @@
-import { Gesture } from 'react-native-gesture-handler';
+import { Gesture } from '@/platform/gestures';
 import { scheduleOnRN, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion';
 
 const dismissDistance = 110;
@@ -14,13 +14,11 @@ type Handlers = {
   onClose: () => void;
   onNextStory: () => void;
   onPreviousStory: () => void;
-  /** A drag has begun, so the touch is no tap. */
-  onGrab: () => void;
 };
 
 /** Down closes, up opens the link, sideways changes the story. */
 export function usePlayerGestures(handlers: Handlers) {
-  const { onOpen, onClose, onNextStory, onPreviousStory, onGrab } = handlers;
+  const { onOpen, onClose, onNextStory, onPreviousStory } = handlers;
   const drag = useSharedValue(0);
   const shift = useSharedValue(0);
   const upperLimit = onOpen ? -140 : -24;
@@ -28,7 +26,6 @@ export function usePlayerGestures(handlers: Handlers) {
   const vertical = Gesture.Pan()
     .activeOffsetY([-30, 18])
     .failOffsetX([-24, 24])
-    .onStart(() => scheduleOnRN(onGrab))
     .onUpdate(({ translationY }) => drag.set(Math.max(upperLimit, translationY)))
     .onEnd(({ velocityY }) => {
       if (drag.get() > dismissDistance || velocityY > dismissVelocity) {
@@ -47,7 +44,6 @@ export function usePlayerGestures(handlers: Handlers) {
   const sideways = Gesture.Pan()
     .activeOffsetX([-18, 18])
     .failOffsetY([-24, 24])
-    .onStart(() => scheduleOnRN(onGrab))
     .onUpdate(({ translationX }) => shift.set(translationX))
     .onEnd(({ velocityX }) => {
       const forward = shift.get() < -swipeDistance || velocityX < -swipeVelocity;
