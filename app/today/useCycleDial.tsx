@@ -3,6 +3,7 @@ import { type Ref, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { useAppStore } from '@/core/appStore';
 import { cycleDisplayPreferences } from '@/cycle/data/calendarFilters';
+import { pmsFromPrediction } from '@/cycle/data/pms';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { usePms } from '@/cycle/data/usePms';
 import { useRingRefresh } from '@/cycle/data/useRingRefresh';
@@ -29,7 +30,9 @@ export function useCycleDial(
     if (ring.data) retryPms();
   }, [ring.data]);
   const anchor = ring.data?.prediction.anchorStart;
-  const days = ringDays(ring.data, today, pms.data, cycleDisplayPreferences(answers));
+  // The forecast alone tells most of it: her own marks join once all her days have been read.
+  const marks = pms.data ?? (ring.data && pmsFromPrediction([], ring.data, today));
+  const days = ringDays(ring.data, today, marks, cycleDisplayPreferences(answers));
   const day = anchor ? daysBetween(anchor, selected) + 1 : 0;
   if (!anchor || day < 1 || day > days.length) return { ring, dial: undefined };
   const dial = (

@@ -7,6 +7,9 @@ import { useAppUpdate } from './appUpdateStore';
 const mockScreen = { segments: [] as string[] };
 
 jest.mock('expo-router', () => ({ useSegments: () => mockScreen.segments }));
+jest.mock('../later', () => ({
+  later: () => jest.requireActual('./AppUpdateScreen').AppUpdateScreen,
+}));
 jest.mock('@/platform/overlay', () => ({
   Overlay: ({ visible, children }: { visible: boolean; children: React.ReactNode }) =>
     visible ? children : null,

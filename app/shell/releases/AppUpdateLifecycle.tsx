@@ -1,12 +1,14 @@
 import { useSegments } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { onUpdateRequired } from '@/core/api/updateRequired';
 import { isForeground, onForegroundChange, useForeground } from '@/platform/foreground';
 import { Animated, FadeIn, FadeOut } from '@/platform/motion';
 import { Overlay } from '@/platform/overlay';
-import { AppUpdateScreen } from './AppUpdateScreen';
+import { later } from '../later';
 import { CHECK_INTERVAL, useAppUpdate } from './appUpdateStore';
+
+const AppUpdateScreen = later('shell', 'UpdateRoute');
 
 /** Where she is between two tasks, so that an update may step in. */
 const restingPlaces = ['index', 'today', 'profile', 'settings', 'login', 'welcome', 'app-update'];
@@ -29,7 +31,9 @@ export function AppUpdateLifecycle({ ready, startUpFailed }: Props) {
   return (
     <Overlay visible={(ready || startUpFailed) && active && required && (sinceLaunch || resting)}>
       <Animated.View entering={FadeIn} exiting={FadeOut} style={StyleSheet.absoluteFill}>
-        <AppUpdateScreen required />
+        <Suspense fallback={null}>
+          <AppUpdateScreen required />
+        </Suspense>
       </Animated.View>
     </Overlay>
   );
