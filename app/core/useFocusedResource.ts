@@ -3,8 +3,11 @@ import { useCallback, useRef } from 'react';
 import { type ResourceState, useReadingResource } from './useReadingResource';
 
 /** Like `useReadingResource`, and loads again whenever the screen comes back into view. */
-export function useFocusedResource<Data>(loader: () => Promise<Data>): ResourceState<Data> {
-  const resource = useReadingResource(loader);
+export function useFocusedResource<Data>(
+  loader: () => Promise<Data>,
+  heldData?: () => Data | undefined,
+): ResourceState<Data> {
+  const resource = useReadingResource(loader, heldData);
   const { retry } = resource;
   const seen = useRef(false);
   useFocusEffect(

@@ -42,8 +42,9 @@ test('screens that open together share one request, and never go back to an olde
   expect(await Promise.all(both)).toEqual([newest, newest]);
   expect(await read(snapshot(3))).toBe(newest);
   expect(await read(snapshot(4, '2026-06-09'))).toBe(newest);
-  const again = snapshot(4);
-  expect(await read(again)).toBe(again);
+  const reckonedAnew = { ...snapshot(4), episodes: [{ start: '2026-06-01' }] } as CycleSnapshot;
+  expect(await read(reckonedAnew)).toBe(reckonedAnew);
+  expect(await read(structuredClone(reckonedAnew))).toBe(reckonedAnew);
   await expect(client.getSnapshot('2026-06-09')).rejects.toThrow('CURRENT_SNAPSHOT_ONLY');
 });
 

@@ -16,8 +16,10 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
   let generation = 0;
   let reading: Reading | undefined;
 
+  /** What says the same stays the same object, so that no screen draws itself anew for it. */
   function keep(snapshot: CycleSnapshot): CycleSnapshot {
-    if (!held || isNewer(snapshot, held)) held = snapshot;
+    const isSame = JSON.stringify(snapshot) === JSON.stringify(held);
+    if (!held || (isNewer(snapshot, held) && !isSame)) held = snapshot;
     return held;
   }
 

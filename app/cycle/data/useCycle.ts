@@ -1,7 +1,7 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useFocusedResource } from '@/core/useFocusedResource';
 import { onForegroundChange } from '@/platform/foreground';
 import { cycleJournalRepository } from './cycleJournalRepository';
 
@@ -10,19 +10,20 @@ const DAY_CHECK_MS = 30_000;
 /** Today's cycle for a screen, renewed whenever it may have changed. */
 export function useCycle() {
   const [today, setToday] = useState(tehranDateKey);
+  const readDay = useCallback(() => setToday(tehranDateKey()), []);
   const loader = useCallback(() => cycleJournalRepository.getSnapshot(today), [today]);
-  const resource = useReadingResource(loader, cycleJournalRepository.known);
+  const resource = useFocusedResource(loader, cycleJournalRepository.known);
   const { retry } = resource;
   // A new day brings its own load; the day is read first so that no load asks for yesterday.
   const renew = useCallback(() => {
-    setToday(tehranDateKey());
+    readDay();
     retry();
-  }, [retry]);
+  }, [readDay, retry]);
 
   useEffect(() => cycleJournalRepository.subscribe(renew), [renew]);
-  useFocusEffect(renew);
+  useFocusEffect(readDay);
   useEffect(() => {
-    const timer = setInterval(() => setToday(tehranDateKey()), DAY_CHECK_MS);
+    const timer = setInterval(readDay, DAY_CHECK_MS);
     const unsubscribe = onForegroundChange((active) => {
       if (active) renew();
     });
@@ -30,7 +31,7 @@ export function useCycle() {
       clearInterval(timer);
       unsubscribe();
     };
-  }, [renew]);
+  }, [readDay, renew]);
 
   return { ...resource, retry: renew, today };
 }
