@@ -109,6 +109,9 @@ function takes({ settings }: Follower, { translationX, translationY }: Moment) {
   return isOutside(translationX, activeOffsetX) || isOutside(translationY, activeOffsetY);
 }
 
+/** Or the browser takes a quick drag for a scroll that runs on, and misses the next tap. */
+const keepFromScrolling = (event: Event) => event.preventDefault();
+
 type Props = {
   gesture: Follower | Follower[];
   /** How the browser may move the page with the same touch. */
@@ -126,6 +129,7 @@ export function GestureDetector({ gesture, touchAction = 'none', children }: Pro
     touch.start = traceOf(event);
     // A mouse that is let go now presses nothing beneath.
     event.currentTarget.setPointerCapture(event.pointerId);
+    event.currentTarget.addEventListener('touchmove', keepFromScrolling, { passive: false });
   };
 
   const begin = (event: PointerEvent) => {
@@ -155,6 +159,7 @@ export function GestureDetector({ gesture, touchAction = 'none', children }: Pro
     const touch = held.current;
     if (!touch || !event.isPrimary) return;
     held.current = undefined;
+    event.currentTarget.removeEventListener('touchmove', keepFromScrolling);
     const success = event.type === 'pointerup';
     // A touch that is called off ends where it was last seen.
     if (success) follow(touch, event);
