@@ -29,35 +29,43 @@ type Settings = {
   runOnJS?: boolean;
 };
 
-class Follower {
-  settings: Settings = {};
-  activeOffsetX = this.keep('activeOffsetX');
-  activeOffsetY = this.keep('activeOffsetY');
-  failOffsetX = this.keep('failOffsetX');
-  failOffsetY = this.keep('failOffsetY');
-  onTouchesDown = this.keep('onTouchesDown');
-  onUpdate = this.keep('onUpdate');
-  onEnd = this.keep('onEnd');
-  onFinalize = this.keep('onFinalize');
-  manualActivation = this.keep('manualActivation');
-  maxPointers = this.keep('maxPointers');
-  runOnJS = this.keep('runOnJS');
+/** Takes its settings one after the other, as on phones. */
+type Follower = { isTap: boolean; settings: Settings } & {
+  [Name in keyof Settings]-?: (value: Settings[Name]) => Follower;
+};
 
-  constructor(readonly isTap: boolean) {}
+const names: (keyof Settings)[] = [
+  'activeOffsetX',
+  'activeOffsetY',
+  'failOffsetX',
+  'failOffsetY',
+  'onTouchesDown',
+  'onUpdate',
+  'onEnd',
+  'onFinalize',
+  'manualActivation',
+  'maxPointers',
+  'runOnJS',
+];
 
-  private keep<Name extends keyof Settings>(name: Name) {
-    return (value: Settings[Name]) => {
-      this.settings[name] = value;
-      return this;
+function follower(isTap: boolean): Follower {
+  const settings: Settings = {};
+  const setters = names.map((name) => {
+    const set = (value: unknown) => {
+      Object.assign(settings, { [name]: value });
+      return self;
     };
-  }
+    return [name, set];
+  });
+  const self: Follower = { isTap, settings, ...Object.fromEntries(setters) };
+  return self;
 }
 
 const firstOf = (...gestures: Follower[]) => gestures;
 
 export const Gesture = {
-  Pan: () => new Follower(false),
-  Tap: () => new Follower(true),
+  Pan: () => follower(false),
+  Tap: () => follower(true),
   Race: firstOf,
   Exclusive: firstOf,
 };
