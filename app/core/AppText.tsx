@@ -6,10 +6,21 @@ import { font, type TextWeight } from './tokens';
 
 type Props = TextProps & { weight?: TextWeight };
 
-/** Leaves no word alone on the last line. A phone breaks lines so by itself, a browser is told. */
-const wrapped = { textWrapStyle: 'pretty' } as TextStyle;
-/** Lines of about the same length, for a text that stands by itself. */
-export const evenLines = { textWrapStyle: 'balance' } as TextStyle;
+// A browser draws sheets faster than loose styles.
+const lines = StyleSheet.create({
+  /** Leaves no word alone on the last line. A phone breaks lines so by itself, a browser is told. */
+  wrapped: { textWrapStyle: 'pretty' } as TextStyle,
+  /** Lines of about the same length, for a text that stands by itself. */
+  even: { textWrapStyle: 'balance' } as TextStyle,
+});
+export const evenLines = lines.even;
+
+const weights = StyleSheet.create({
+  regular: { fontFamily: font.regular },
+  medium: { fontFamily: font.medium },
+  semibold: { fontFamily: font.semibold },
+  bold: { fontFamily: font.bold },
+});
 
 /**
  * Shows one text or number with Latin digits. Pieces joined in the markup are shown as they are:
@@ -23,8 +34,8 @@ export function AppText({ weight = 'regular', style, children, ...rest }: Props)
       {...rest}
       style={[
         styles.text,
-        rest.role === 'heading' ? evenLines : wrapped,
-        { fontFamily: font[weight] },
+        rest.role === 'heading' ? lines.even : lines.wrapped,
+        weights[weight],
         style,
       ]}
     >

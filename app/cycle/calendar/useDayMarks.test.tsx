@@ -36,9 +36,7 @@ function said(filters: Partial<typeof defaultCalendarFilters> = {}) {
     }),
   );
   return (...days: number[]) =>
-    days.map((day) =>
-      spokenDay(june(day), dayLook(june(day), june(10), result.current)).replace(/^.*? 1405/, ''),
-    );
+    days.map((day) => spokenDay('', dayLook(june(day), june(10), result.current)));
 }
 
 test('what is recorded comes before ovulation, fertile days and estimates', () => {

@@ -14,15 +14,22 @@ import type { MonthMarks } from './monthMarks';
 type Props = MonthMarks & {
   /** Any of its days, as a key: a new date object would have every month drawn again. */
   month: DateKey;
-  scale?: number;
+  /** Those outside are left out for now. */
+  firstWeek: number;
+  lastWeek: number;
+  scale: number;
 };
 
-/** A month's cells as week rows, each with its date key. */
-function weeksOf(month: Date) {
-  const cells = calendarCells(month).map((date) =>
-    date ? { key: isoDateLocal(date), number: formatJalali(date, 'd') } : null,
+type Week = { key: DateKey; number: string }[];
+
+function weeksOf(month: Date): Week[] {
+  const cells = calendarCells(month);
+  return Array.from({ length: cells.length / 7 }, (_, week) =>
+    cells
+      .slice(week * 7, week * 7 + 7)
+      .filter((date) => date !== null)
+      .map((date) => ({ key: isoDateLocal(date), number: formatJalali(date, 'd') })),
   );
-  return Array.from({ length: cells.length / 7 }, (_, week) => cells.slice(week * 7, week * 7 + 7));
 }
 
 /**
@@ -30,42 +37,43 @@ function weeksOf(month: Date) {
  * those that are there already must not be drawn again.
  */
 export const CalendarMonthGrid = memo(function CalendarMonthGrid(props: Props) {
-  const { month: monthKey, scale = 1, ...marks } = props;
+  const { month: monthKey, firstWeek, lastWeek, scale, ...marks } = props;
   const month = parseISODate(monthKey) ?? new Date();
+  const name = formatJalali(month, 'MMMM yyyy');
   const styles = useThemedStyles(sheet);
-  const [today] = useState(tehranDateKey);
-  const edit = marks.edit ?? false;
-  const height = (edit ? calendarLayout.editDay : calendarLayout.day) * scale;
+  const height = (marks.edit ? calendarLayout.editDay : calendarLayout.day) * scale;
   return (
     <View style={styles.month}>
       <View style={[styles.title, { height: calendarLayout.header * scale }]}>
         <AppText weight="bold" role="heading" style={styles.titleText}>
-          {formatJalali(month, 'MMMM yyyy')}
+          {name}
         </AppText>
       </View>
       {weeksOf(month).map((week, row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a week is its row
-        <View key={row} style={styles.week}>
-          {week.map((cell, column) =>
-            cell ? (
-              <DayCell
-                key={cell.key}
-                day={cell.key}
-                number={cell.number}
-                look={dayLook(cell.key, today, marks)}
-                height={height}
-                edit={edit}
-                onSelect={marks.onSelect}
-              />
-            ) : (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a blank is its place in the week
-              <View key={column} style={[styles.blank, { height }]} />
-            ),
-          )}
+        <View key={row} style={[styles.week, row === 0 && styles.firstWeek, { height }]}>
+          {firstWeek <= row && row <= lastWeek && <WeekDays week={week} month={name} {...marks} />}
         </View>
       ))}
     </View>
   );
+});
+
+type WeekProps = MonthMarks & { week: Week; month: string };
+
+const WeekDays = memo(function WeekDays({ week, month, ...marks }: WeekProps) {
+  const [today] = useState(tehranDateKey);
+  return week.map(({ key, number }) => (
+    <DayCell
+      key={key}
+      day={key}
+      number={number}
+      month={month}
+      look={dayLook(key, today, marks)}
+      edit={marks.edit ?? false}
+      onSelect={marks.onSelect}
+    />
+  ));
 });
 
 const sheet = (colors: Palette) =>
@@ -79,5 +87,6 @@ const sheet = (colors: Palette) =>
     title: { justifyContent: 'center' },
     titleText: { ...calendarTypography.heading, textAlign: 'center', color: colors.ink },
     week: { flexDirection: 'row-reverse' },
-    blank: { flex: 1 },
+    // Its days are the last ones.
+    firstWeek: { justifyContent: 'flex-end' },
   });

@@ -9,6 +9,8 @@ import { SMALL_MONTH_HEIGHT, YearPage } from './YearPage';
 
 /** Pages at each side of the opening one, and as many more whenever she comes near an end. */
 const STEP = { month: 12, year: 2 };
+/** A month is drawn week by week, a year month by month. */
+const PARTS = { month: 6, year: 12 };
 
 type Props = MonthMarks & {
   initialMonth: Date;
@@ -44,15 +46,24 @@ export function CalendarTimeline(props: Props) {
       pages={pages}
       before={around.start}
       atFirst={mode === 'month' ? 3 : 1}
+      partsOfPage={PARTS[mode]}
       footer={3 * spacing.xxxl}
       onSeenPage={({ date }) => onVisibleMonth?.(date)}
       onNearEnd={(end) => setAround((now) => ({ ...now, [end]: now[end] + step }))}
-      drawPage={({ key }) =>
+      drawPage={({ key }, { first, last }) =>
         mode === 'month' ? (
-          <CalendarMonthGrid month={key} scale={scale} {...marks} />
+          <CalendarMonthGrid
+            month={key}
+            firstWeek={first}
+            lastWeek={last}
+            scale={scale}
+            {...marks}
+          />
         ) : (
           <YearPage
             year={key}
+            firstMonth={first}
+            lastMonth={last}
             scale={scale}
             kindFor={marks.kindFor}
             predictedStarts={marks.predictedStarts}

@@ -14,29 +14,39 @@ import { SymptomDots } from './SymptomDots';
 type Props = {
   day: DateKey;
   number: string;
+  /** The month's name and year. */
+  month: string;
   look: DayLook;
-  height: number;
   edit: boolean;
   onSelect?: (day: DateKey) => void;
 };
 
 /** One day of a full-size month. */
-export function DayCell({ day, number, look, height, edit, onSelect }: Props) {
+export function DayCell({ day, number, month, look, edit, onSelect }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { kind, estimatedStart, chosen, disabled, today, pms, symptoms, cycleDay } = look;
   const mark =
     useThemedStyles(dayMarks)[edit ? 'plain' : estimatedStart ? 'estimatedPeriod' : kind];
   const bleeding = kind === 'period' || kind === 'periodGap' || kind === 'estimatedPeriod';
+  const written = (
+    <AppText
+      weight={today ? 'bold' : 'regular'}
+      maxFontSizeMultiplier={1.25}
+      style={[styles.number, mark.number, edit && chosen && styles.chosenNumber]}
+    >
+      {number}
+    </AppText>
+  );
   return (
     <Pressable
       role="button"
-      aria-label={spokenDay(day, look)}
+      aria-label={spokenDay(`${number} ${month}`, look)}
       aria-disabled={disabled}
       {...(edit && chosenState(chosen))}
       disabled={disabled || !onSelect}
       onPress={() => onSelect?.(day)}
-      style={[styles.cell, { height }, disabled && styles.disabled]}
+      style={[styles.cell, disabled && styles.disabled]}
     >
       {today && (
         <AppText
@@ -55,15 +65,7 @@ export function DayCell({ day, number, look, height, edit, onSelect }: Props) {
           {toUiDigits(cycleDay)}
         </AppText>
       )}
-      <View style={[styles.circle, mark.circle]}>
-        <AppText
-          weight={today ? 'bold' : 'regular'}
-          maxFontSizeMultiplier={1.25}
-          style={[styles.number, mark.number, edit && chosen && styles.chosenNumber]}
-        >
-          {number}
-        </AppText>
-      </View>
+      {mark.circle || edit ? <View style={[styles.circle, mark.circle]}>{written}</View> : written}
       {edit &&
         (chosen ? (
           <Icon name="chosen" variant="filled" size={26} color={colors.brand} />
@@ -90,7 +92,7 @@ const edge = spacing.xs;
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+    cell: { width: `${100 / 7}%`, alignItems: 'center', justifyContent: 'center' },
     disabled: { opacity: 0.4 },
     today: {
       ...calendarTypography.marker,
@@ -110,7 +112,6 @@ const sheet = (colors: Palette) =>
       height: calendarLayout.marker,
       lineHeight: calendarLayout.marker,
       paddingHorizontal: 2,
-      overflow: 'hidden',
       textAlign: 'center',
       borderRadius: radius.pill,
       color: colors.muted,

@@ -1,4 +1,5 @@
 import {
+  memo,
   type ReactElement,
   startTransition,
   useEffect,
@@ -15,8 +16,11 @@ const SEEN_SHARE = 0.15;
 /** Pages are drawn this many screens beyond the edges. */
 const AHEAD_SCREENS = 2;
 
-/** Pages are counted from the opening one, so that their numbers stay when some are added above. */
-type Range = { first: number; last: number };
+/**
+ * From one part to another, both included. The list counts its parts from the opening page's first,
+ * so that their numbers stay when pages are added above.
+ */
+export type Parts = { first: number; last: number };
 
 type Props = {
   pages: CalendarPage[];
@@ -24,8 +28,11 @@ type Props = {
   before: number;
   /** Pages drawn in the first frame. */
   atFirst: number;
+  /** In how many parts a page is drawn, so that none of them takes longer than a frame. */
+  partsOfPage: number;
   testID: string;
-  drawPage: (page: CalendarPage) => ReactElement;
+  /** Draws a page with these of its parts, and leaves room for the others. */
+  drawPage: (page: CalendarPage, parts: Parts) => ReactElement;
   onSeenPage: (page: CalendarPage) => void;
   /** She has scrolled near an end. */
   onNearEnd: (end: 'start' | 'end') => void;
@@ -35,18 +42,18 @@ type Props = {
 
 /**
  * An endless list of pages whose places are known beforehand. What is on screen is drawn at once,
- * what lies beyond the edges page by page in the pauses between frames, so that scrolling never
+ * what lies beyond the edges part by part in the pauses between frames, so that scrolling never
  * waits for it.
  */
 export function PageList(props: Props) {
-  const { pages, before, atFirst, drawPage, footer } = props;
+  const { pages, before, atFirst, partsOfPage, drawPage, footer } = props;
   const { height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   const viewport = useRef(height);
   const moved = useRef(false);
   const askedWith = useRef(0);
-  const [drawn, setDrawn] = useState<Range>({ first: 0, last: atFirst - 1 });
-  const [wanted, setWanted] = useState<Range>({ first: 0, last: atFirst - 1 });
+  const [drawn, setDrawn] = useState<Parts>({ first: 0, last: atFirst * partsOfPage - 1 });
+  const [wanted, setWanted] = useState(drawn);
   const opening = pages[before]?.offset ?? 0;
   // The phone scrolls there whenever this changes, so it must not.
   const [openedAt] = useState({ x: 0, y: opening });
@@ -55,20 +62,13 @@ export function PageList(props: Props) {
 
   useHeldPlace(list, opening);
   useEffect(() => {
-    if (!isSame(drawn, wanted)) startTransition(() => setDrawn(onePageCloser(drawn, wanted)));
+    if (!isSame(drawn, wanted)) startTransition(() => setDrawn(onePartCloser(drawn, wanted)));
   }, [drawn, wanted]);
 
-  const overlapping = (top: number, bottom: number): Range => ({
-    first:
-      Math.max(
-        0,
-        pages.findLastIndex(({ offset }) => offset <= top),
-      ) - before,
-    last:
-      Math.max(
-        0,
-        pages.findLastIndex(({ offset }) => offset < bottom),
-      ) - before,
+  const firstPart = (page: number) => (Math.max(0, page) - before) * partsOfPage;
+  const overlapping = (top: number, bottom: number): Parts => ({
+    first: firstPart(pages.findLastIndex(({ offset }) => offset <= top)),
+    last: firstPart(pages.findLastIndex(({ offset }) => offset < bottom)) + partsOfPage - 1,
   });
 
   const follow = (top: number) => {
@@ -116,14 +116,29 @@ export function PageList(props: Props) {
       }}
       contentContainerStyle={{ height: (end ? end.offset + end.length : 0) + footer }}
     >
-      {pages.slice(Math.max(0, drawn.first + before), drawn.last + before + 1).map((page) => (
-        <View key={page.key} style={[styles.page, { top: page.offset, height: page.length }]}>
-          {drawPage(page)}
-        </View>
-      ))}
+      {pages.map((page, index) => {
+        const first = Math.max(0, drawn.first - firstPart(index));
+        const last = Math.min(partsOfPage - 1, drawn.last - firstPart(index));
+        return (
+          first <= last && (
+            <DrawnPage key={page.key} page={page} first={first} last={last} draw={drawPage} />
+          )
+        );
+      })}
     </ScrollView>
   );
 }
+
+type DrawnPageProps = Parts & { page: CalendarPage; draw: Props['drawPage'] };
+
+/** Only the page that gets another part is drawn again. */
+const DrawnPage = memo(function DrawnPage({ page, first, last, draw }: DrawnPageProps) {
+  return (
+    <View style={[styles.page, { top: page.offset, height: page.length }]}>
+      {draw(page, { first, last })}
+    </View>
+  );
+});
 
 /** Opens at the opening page, and stays where she is when pages are added above. */
 function useHeldPlace(list: React.RefObject<ScrollView | null>, opening: number) {
@@ -135,10 +150,10 @@ function useHeldPlace(list: React.RefObject<ScrollView | null>, opening: number)
   }, [list, opening]);
 }
 
-const isSame = (one: Range, other: Range) => one.first === other.first && one.last === other.last;
+const isSame = (one: Parts, other: Parts) => one.first === other.first && one.last === other.last;
 
 /** What is on screen is always drawn; a far jump starts afresh instead of drawing all between. */
-function covering(drawn: Range, onScreen: Range): Range {
+function covering(drawn: Parts, onScreen: Parts): Parts {
   const apart = onScreen.first > drawn.last + 1 || onScreen.last < drawn.first - 1;
   if (apart) return onScreen;
   return {
@@ -147,12 +162,10 @@ function covering(drawn: Range, onScreen: Range): Range {
   };
 }
 
-/** Lets go of what is far away by now, and adds one page. */
-function onePageCloser(drawn: Range, wanted: Range): Range {
-  const first = Math.max(drawn.first, wanted.first);
-  const last = Math.min(drawn.last, wanted.last);
-  if (last < wanted.last) return { first, last: last + 1 };
-  return { first: Math.max(wanted.first, first - 1), last };
-}
+/** Adds a part, or lets go of one that is far away by now, at each end. */
+const onePartCloser = (drawn: Parts, wanted: Parts): Parts => ({
+  first: drawn.first + Math.sign(wanted.first - drawn.first),
+  last: drawn.last + Math.sign(wanted.last - drawn.last),
+});
 
 const styles = StyleSheet.create({ page: { position: 'absolute', left: 0, right: 0 } });

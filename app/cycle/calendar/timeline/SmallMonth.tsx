@@ -1,6 +1,6 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { formatJalali, isoDateLocal } from 'domain/jalali';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
@@ -18,7 +18,7 @@ type Props = Pick<MonthMarks, 'kindFor' | 'predictedStarts' | 'symptomsFor'> & {
 };
 
 /** A month of the year view: its days and their marks, nothing to press. */
-export function SmallMonth({ month, scale, ...marks }: Props) {
+export const SmallMonth = memo(function SmallMonth({ month, scale, ...marks }: Props) {
   const styles = useThemedStyles(sheet);
   const [today] = useState(tehranDateKey);
   const side = calendarLayout.miniDay * scale;
@@ -45,7 +45,7 @@ export function SmallMonth({ month, scale, ...marks }: Props) {
       </View>
     </View>
   );
-}
+});
 
 function SmallDay({ number, look }: { number: string; look: DayLook }) {
   const styles = useThemedStyles(sheet);

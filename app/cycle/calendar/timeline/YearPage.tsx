@@ -16,13 +16,16 @@ export const SMALL_MONTH_HEIGHT =
 type Props = Pick<MonthMarks, 'kindFor' | 'predictedStarts' | 'symptomsFor'> & {
   /** Its first day. */
   year: DateKey;
+  /** Those outside are left out for now. */
+  firstMonth: number;
+  lastMonth: number;
   scale: number;
   onMonthPress?: (month: Date) => void;
 };
 
 /** A Jalali year as twelve small months, each of which opens. */
 export const YearPage = memo(function YearPage(props: Props) {
-  const { year: yearKey, scale, onMonthPress, ...marks } = props;
+  const { year: yearKey, firstMonth, lastMonth, scale, onMonthPress, ...marks } = props;
   const year = parseISODate(yearKey) ?? new Date();
   const styles = useThemedStyles(sheet);
   return (
@@ -33,7 +36,7 @@ export const YearPage = memo(function YearPage(props: Props) {
         </AppText>
       </View>
       <View style={styles.months}>
-        {calendarYearMonths(year).map((month) => (
+        {calendarYearMonths(year).map((month, index) => (
           <Pressable
             key={month.getTime()}
             role="button"
@@ -41,7 +44,9 @@ export const YearPage = memo(function YearPage(props: Props) {
             onPress={() => onMonthPress?.(month)}
             style={[styles.month, { height: SMALL_MONTH_HEIGHT * scale }]}
           >
-            <SmallMonth month={month} scale={scale} {...marks} />
+            {firstMonth <= index && index <= lastMonth && (
+              <SmallMonth month={month} scale={scale} {...marks} />
+            )}
           </Pressable>
         ))}
       </View>

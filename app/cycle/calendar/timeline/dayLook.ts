@@ -1,7 +1,6 @@
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { formatDateKey } from 'domain/jalali';
 import type { SymptomMatch } from '@/cycle/data/calendarFilters';
 import type { MonthMarks, PmsMark } from './monthMarks';
 
@@ -49,9 +48,9 @@ function spokenKind({ kind, estimatedStart }: DayLook): string {
   return (estimatedStart && !recorded ? kindWords.estimatedPeriod : kindWords[kind]) ?? '';
 }
 
-export function spokenDay(day: DateKey, look: DayLook): string {
+export function spokenDay(date: string, look: DayLook): string {
   return [
-    formatDateKey(day, 'd MMMM yyyy'),
+    date,
     look.today ? '، امروز' : '',
     look.chosen ? '، انتخاب‌شده' : '',
     spokenKind(look),

@@ -1,17 +1,33 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { Palette } from '@/core/palettes';
 import type { DayLook } from './dayLook';
 
-/** By the kind of a day: its circle and its number, in the month as in the year. */
-export function dayMarks({ ink, brand, brandDark, onBrand, tealDeep }: Palette) {
-  const dotted = (borderColor: string) =>
-    ({ borderWidth: 1.5, borderStyle: 'dotted', borderColor }) as const;
-  const estimated = { circle: dotted(brand), number: { color: brandDark } };
+type DayMark = { number: TextStyle; circle?: ViewStyle };
+
+const dotted = (borderColor: string) =>
+  ({ borderWidth: 1.5, borderStyle: 'dotted', borderColor }) as const;
+
+/** By the kind of a day: its number, and its circle where it has one; in the month as in the year. */
+export function dayMarks(colors: Palette): Record<DayLook['kind'], DayMark> {
+  const { ink, brand, brandDark, onBrand, tealDeep } = colors;
+  const numbers = StyleSheet.create({
+    plain: { color: ink },
+    fertile: { color: tealDeep },
+    period: { color: onBrand },
+    estimated: { color: brandDark },
+  });
+  const circles = StyleSheet.create({
+    ovulation: dotted(tealDeep),
+    period: { backgroundColor: brand },
+    estimated: dotted(brand),
+  });
+  const estimated = { number: numbers.estimated, circle: circles.estimated };
   return {
-    plain: { circle: {}, number: { color: ink } },
-    fertile: { circle: {}, number: { color: tealDeep } },
-    ovulation: { circle: dotted(tealDeep), number: { color: tealDeep } },
-    period: { circle: { backgroundColor: brand }, number: { color: onBrand } },
+    plain: { number: numbers.plain },
+    fertile: { number: numbers.fertile },
+    ovulation: { number: numbers.fertile, circle: circles.ovulation },
+    period: { number: numbers.period, circle: circles.period },
     estimatedPeriod: estimated,
     periodGap: estimated,
-  } satisfies Record<DayLook['kind'], object>;
+  };
 }
