@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon, type ToggleIcon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -16,15 +16,16 @@ export function TabIcon({ icon, color, focused, badge }: Props) {
   );
 }
 
-const sheet = (colors: Palette) => ({
-  box: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' } as const,
-  badge: {
-    position: 'absolute',
-    top: -1,
-    right: -1,
-    width: 9,
-    height: 9,
-    borderRadius: radius.pill,
-    backgroundColor: colors.brand,
-  } as const,
-});
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    box: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+    badge: {
+      position: 'absolute',
+      top: -1,
+      right: -1,
+      width: 9,
+      height: 9,
+      borderRadius: radius.pill,
+      backgroundColor: colors.brand,
+    },
+  });

@@ -57,21 +57,22 @@ export function TabItem({ descriptor, focused, onPress, onLongPress }: Props) {
   );
 }
 
-const sheet = (colors: Palette) => ({
-  slot: { flexBasis: 0, height: 56, justifyContent: 'center' } as const,
-  capsule: {
-    height: 44,
-    flexDirection: 'row-reverse',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.xs,
-    borderRadius: radius.md,
-    overflow: 'hidden',
-  } as const,
-  tint: {
-    ...StyleSheet.absoluteFill,
-    borderRadius: radius.md,
-    backgroundColor: colors.home.accentSoft,
-  } as const,
-  label: { ...homeTypography.caption, color: colors.home.accent, flexShrink: 1 } as const,
-});
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    slot: { flexBasis: 0, height: 56, justifyContent: 'center' },
+    capsule: {
+      height: 44,
+      flexDirection: 'row-reverse',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.xs,
+      borderRadius: radius.md,
+      overflow: 'hidden',
+    },
+    tint: {
+      ...StyleSheet.absoluteFill,
+      borderRadius: radius.md,
+      backgroundColor: colors.home.accentSoft,
+    },
+    label: { ...homeTypography.caption, color: colors.home.accent, flexShrink: 1 },
+  });
