@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { useColorScheme } from 'react-native';
+import { create } from 'zustand';
 import { setAppearance } from '@/platform/appearance';
 import { showDialog } from '@/platform/dialogs';
 import { getItem, setItem } from '@/platform/secureStore';
@@ -32,27 +33,32 @@ const ThemeContext = createContext<ThemeValue>({
 
 export const useTheme = () => useContext(ThemeContext);
 
+/** The choice kept on the phone. */
+const useDeviceTheme = create<{ onDevice: ThemePreference; hydrated: boolean }>(() => ({
+  onDevice: 'system',
+  hydrated: false,
+}));
+
+export async function loadTheme() {
+  const stored = await getItem(KEY).catch(() => null);
+  useDeviceTheme.setState({ onDevice: isPreference(stored) ? stored : 'system', hydrated: true });
+}
+
+function keepOnDevice(onDevice: ThemePreference) {
+  useDeviceTheme.setState({ onDevice });
+  setItem(KEY, onDevice).catch(() => {});
+}
+
 /** The account's choice holds while she is signed in; the phone remembers the last one. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
-  const [onDevice, setOnDevice] = useState<ThemePreference>('system');
-  const [hydrated, setHydrated] = useState(false);
+  const { onDevice, hydrated } = useDeviceTheme();
   const inAccount = useAccountStore(({ account }) => account?.settings.theme);
   const system = useColorScheme();
   const preference = inAccount ?? onDevice;
   const scheme = preference === 'system' ? (system === 'dark' ? 'dark' : 'light') : preference;
 
   useEffect(() => {
-    let gone = false;
-    getItem(KEY)
-      .catch(() => null)
-      .then((stored) => {
-        if (gone) return;
-        if (isPreference(stored)) setOnDevice(stored);
-        setHydrated(true);
-      });
-    return () => {
-      gone = true;
-    };
+    loadTheme();
   }, []);
 
   useEffect(() => setAppearance(preference), [preference]);
@@ -60,15 +66,13 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const setPreference = async (choice: ThemePreference) => {
     const { connected, busy } = useAccountStore.getState();
     if (!connected) {
-      setOnDevice(choice);
-      setItem(KEY, choice).catch(() => {});
+      keepOnDevice(choice);
       return;
     }
     if (busy) return;
     try {
       await saveInAccount(choice);
-      setOnDevice(choice);
-      setItem(KEY, choice).catch(() => {});
+      keepOnDevice(choice);
     } catch {
       showDialog({
         title: 'ذخیرهٔ ظاهر انجام نشد',

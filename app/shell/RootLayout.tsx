@@ -1,23 +1,23 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { ThemeProvider } from '@/core/theme';
+import { loadTheme, ThemeProvider } from '@/core/theme';
 import { showWhileOpen } from '@/platform/incomingNotifications';
 import { guardUnsavedWork } from '@/platform/unsavedWork';
 import './personalData';
 import { RootNavigator } from './RootNavigator';
-import { startUp } from './startUp';
+import { useStartUp } from './startUp';
 
 showWhileOpen();
 guardUnsavedWork();
-// Runs while the first screen is put together; whoever waits for it learns of a failure.
-const firstStartUp = startUp();
-firstStartUp.catch(() => {});
+// Both run while the first screen is still being put together.
+loadTheme();
+useStartUp.getState().run();
 SplashScreen.preventAutoHideAsync().catch(() => {});
 SplashScreen.setOptions({ fade: false, duration: 0 });
 
 export function RootLayout() {
   return (
     <ThemeProvider>
-      <RootNavigator startUp={firstStartUp} />
+      <RootNavigator />
     </ThemeProvider>
   );
 }

@@ -21,7 +21,7 @@ import { LaunchCompleteContext } from './launch';
 import { AppUpdateLifecycle } from './releases/AppUpdateLifecycle';
 import { useAppUpdate } from './releases/appUpdateStore';
 import { BrandSplash } from './splash/BrandSplash';
-import { useStartUp } from './useStartUp';
+import { useStartUp } from './startUp';
 
 /** The first screen has the processor to itself for so long. */
 const LATER_MS = 1500;
@@ -30,10 +30,10 @@ const LATER_MS = 1500;
  * The launch gate: the brand splash covers everything until the first screen can be drawn whole.
  * Beside the screens stands what lives as long as the app.
  */
-export function RootNavigator({ startUp }: { startUp: Promise<unknown> }) {
+export function RootNavigator() {
   const { colors, hydrated } = useTheme();
   const [launchColors] = useState(colors);
-  const { loaded, failed, retry } = useStartUp(startUp);
+  const { loaded, failed, run } = useStartUp();
   const [splash, setSplash] = useState(true);
   const [laidOut, setLaidOut] = useState(false);
   const phaseKnown = useAppStore(({ phase }) => phase !== 'boot');
@@ -72,7 +72,7 @@ export function RootNavigator({ startUp }: { startUp: Promise<unknown> }) {
             colors={launchColors}
             ready={drawable && laidOut && routeKnown && releaseChecked}
             failed={failed}
-            onRetry={retry}
+            onRetry={run}
             onComplete={() => setSplash(false)}
           />
         )}

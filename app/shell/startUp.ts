@@ -1,4 +1,5 @@
 import { tehranDateKey } from 'domain/dateKeys';
+import { create } from 'zustand';
 import { useAppStore } from '@/core/appStore';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { loadFonts } from '@/platform/fonts';
@@ -20,6 +21,29 @@ async function hydrateApp() {
   if (phase !== 'authenticated' || experience !== 'cycle') await loadLaterScreens();
 }
 
-/** Who she is, whether her phone is locked, and the typeface. */
-export const startUp = () =>
-  Promise.all([hydrateApp(), useAppLock.getState().hydrate(), loadFonts()]);
+type StartUp = {
+  loaded: boolean;
+  failed: boolean;
+  /** Runs at the launch, and again as a whole when she retries. */
+  run: () => Promise<void>;
+};
+
+/** Who she is, whether her phone is locked, and the typeface: nothing can be drawn before. */
+export const useStartUp = create<StartUp>((set) => {
+  let newest = 0;
+  return {
+    loaded: false,
+    failed: false,
+    async run() {
+      newest += 1;
+      const own = newest;
+      set({ failed: false });
+      const tasks = [hydrateApp(), useAppLock.getState().hydrate(), loadFonts()];
+      const end = await Promise.all(tasks).then(
+        () => ({ loaded: true }),
+        () => ({ failed: true }),
+      );
+      if (own === newest) set(end);
+    },
+  };
+});

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { splashArtwork } from '@/core/tokens';
 import {
   cancelAnimation,
@@ -54,12 +54,13 @@ export function useSplashMotion({ laidOut, ready, onComplete }: Launch) {
     };
   }, [moving, progress, breath]);
 
+  // Before the next picture: with less motion the app shall stand there at once.
+  useLayoutEffect(() => {
+    if (leaving && reduced) complete();
+  }, [leaving, reduced]);
+
   useEffect(() => {
-    if (!leaving) return;
-    if (reduced) {
-      complete();
-      return;
-    }
+    if (!leaving || reduced) return;
     const end = () => complete();
     const leave = { duration: exitMs, easing: leaveEasing, reduceMotion };
     exit.set(
