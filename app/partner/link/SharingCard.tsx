@@ -28,32 +28,34 @@ export function SharingCard({ editor }: { editor: PartnerEditorState }) {
       <AppText role="heading" weight="bold" style={text.heading}>
         چه اطلاعاتی را ببیند؟
       </AppText>
-      {partnerScopeIds.map((scope) => {
-        const { title, detail } = partnerScopes[scope];
-        const chosen = editor.scopes.includes(scope);
-        return (
-          <Choice
-            key={scope}
-            role="checkbox"
-            label={title}
-            chosen={chosen}
-            disabled={editor.busy}
-            onPress={() => editor.toggle(scope)}
-            style={styles.row}
-          >
-            <View style={styles.box}>
-              {chosen && <Icon name="check" size={20} color={colors.home.accent} />}
-            </View>
-            <View style={styles.texts}>
-              <AppText weight="semibold" style={text.body}>
-                {title}
-              </AppText>
-              <AppText style={text.caption}>{detail}</AppText>
-            </View>
-          </Choice>
-        );
-      })}
-      {editor.scopes.includes('wellbeing') && <WellbeingChoice editor={editor} />}
+      <View style={styles.scopes}>
+        {partnerScopeIds.map((scope) => {
+          const { title, detail } = partnerScopes[scope];
+          const chosen = editor.scopes.includes(scope);
+          return (
+            <Choice
+              key={scope}
+              role="checkbox"
+              label={title}
+              chosen={chosen}
+              disabled={editor.busy}
+              onPress={() => editor.toggle(scope)}
+              style={styles.row}
+            >
+              <View style={styles.box}>
+                {chosen && <Icon name="check" size={20} color={colors.home.accent} />}
+              </View>
+              <View style={styles.texts}>
+                <AppText weight="semibold" style={text.body}>
+                  {title}
+                </AppText>
+                <AppText style={text.caption}>{detail}</AppText>
+              </View>
+            </Choice>
+          );
+        })}
+        {editor.scopes.includes('wellbeing') && <WellbeingChoice editor={editor} />}
+      </View>
       <JournalButton label="ذخیره دسترسی‌ها" busy={editor.busy} onPress={editor.save} />
     </JournalCard>
   );
@@ -91,6 +93,7 @@ function WellbeingChoice({ editor }: { editor: PartnerEditorState }) {
 
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
+    scopes: { marginBottom: spacing.md },
     row: {
       minHeight: 52,
       flexDirection: 'row-reverse',
@@ -108,6 +111,6 @@ const sheet = ({ home }: Palette) =>
       borderRadius: radius.sm,
     },
     texts: { flex: 1 },
-    states: { gap: spacing.sm, marginVertical: spacing.md },
+    states: { gap: spacing.sm, marginTop: spacing.md },
     state: { minHeight: 44, justifyContent: 'center' },
   });
