@@ -4,7 +4,7 @@ import { useDialogs } from '@/platform/dialogs';
 import { getItem, setItem } from '@/platform/secureStore';
 import { useAccountStore } from './accountStore';
 import { accountRepository } from './session';
-import { ThemeProvider, useTheme } from './theme';
+import { loadTheme, ThemeProvider, useTheme } from './theme';
 
 jest.mock('react-native/Libraries/Utilities/useColorScheme', () => ({
   __esModule: true,
@@ -32,8 +32,8 @@ beforeEach(() => {
 });
 
 async function theme() {
+  await loadTheme();
   const { result } = renderHook(useTheme, { wrapper: ThemeProvider });
-  await act(async () => {});
   return result;
 }
 

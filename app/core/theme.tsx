@@ -33,12 +33,12 @@ const ThemeContext = createContext<ThemeValue>({
 
 export const useTheme = () => useContext(ThemeContext);
 
-/** The choice kept on the phone. */
 const useDeviceTheme = create<{ onDevice: ThemePreference; hydrated: boolean }>(() => ({
   onDevice: 'system',
   hydrated: false,
 }));
 
+/** Reads the choice kept on the phone, once a launch. */
 export async function loadTheme() {
   const stored = await getItem(KEY).catch(() => null);
   useDeviceTheme.setState({ onDevice: isPreference(stored) ? stored : 'system', hydrated: true });
@@ -56,10 +56,6 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const system = useColorScheme();
   const preference = inAccount ?? onDevice;
   const scheme = preference === 'system' ? (system === 'dark' ? 'dark' : 'light') : preference;
-
-  useEffect(() => {
-    loadTheme();
-  }, []);
 
   useEffect(() => setAppearance(preference), [preference]);
 
