@@ -122,6 +122,8 @@ const sheet = (colors: Palette) =>
       flexDirection: 'row-reverse',
       flexWrap: 'wrap',
       alignItems: 'center',
+      // The date stands where it is when the way back joins it.
+      alignContent: 'center',
       justifyContent: 'space-between',
       marginVertical: -spacing.md,
     },
