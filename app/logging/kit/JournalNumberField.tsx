@@ -54,7 +54,8 @@ export function JournalNumberField({ label, unit, initialValue, error, onChange 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
-    input: { fontFamily: font.semibold, fontSize: readingTypography.hero.fontSize },
+    // Without a width of its own, it leaves the unit its line.
+    input: { flexBasis: 0, fontFamily: font.semibold, fontSize: readingTypography.hero.fontSize },
     unit: { ...readingTypography.body, color: colors.home.muted },
     error: { ...readingTypography.caption, color: colors.danger },
   });
