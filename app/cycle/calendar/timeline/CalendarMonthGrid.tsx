@@ -24,11 +24,12 @@ type Week = { key: DateKey; number: string }[];
 
 function weeksOf(month: Date): Week[] {
   const cells = calendarCells(month);
-  return Array.from({ length: cells.length / 7 }, (_, week) =>
-    cells
-      .slice(week * 7, week * 7 + 7)
-      .filter((date) => date !== null)
-      .map((date) => ({ key: isoDateLocal(date), number: formatJalali(date, 'd') })),
+  const blanks = cells.findIndex(Boolean);
+  const days = cells.map((date, place) =>
+    date ? [{ key: isoDateLocal(date), number: String(place - blanks + 1) }] : [],
+  );
+  return Array.from({ length: days.length / 7 }, (_, week) =>
+    days.slice(week * 7, week * 7 + 7).flat(),
   );
 }
 
@@ -40,6 +41,7 @@ export const CalendarMonthGrid = memo(function CalendarMonthGrid(props: Props) {
   const { month: monthKey, firstWeek, lastWeek, scale, ...marks } = props;
   const month = parseISODate(monthKey) ?? new Date();
   const name = formatJalali(month, 'MMMM yyyy');
+  const weeks = weeksOf(month);
   const styles = useThemedStyles(sheet);
   const height = (marks.edit ? calendarLayout.editDay : calendarLayout.day) * scale;
   return (
@@ -49,31 +51,45 @@ export const CalendarMonthGrid = memo(function CalendarMonthGrid(props: Props) {
           {name}
         </AppText>
       </View>
-      {weeksOf(month).map((week, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a week is its row
-        <View key={row} style={[styles.week, row === 0 && styles.firstWeek, { height }]}>
-          {firstWeek <= row && row <= lastWeek && <WeekDays week={week} month={name} {...marks} />}
-        </View>
+      {weeks.map((week, row) => (
+        <WeekRow
+          key={week[0]?.key}
+          days={firstWeek <= row && row <= lastWeek ? week : undefined}
+          isFirst={row === 0}
+          month={name}
+          height={height}
+          {...marks}
+        />
       ))}
     </View>
   );
 });
 
-type WeekProps = MonthMarks & { week: Week; month: string };
+type WeekProps = MonthMarks & {
+  days: Week | undefined;
+  isFirst: boolean;
+  month: string;
+  height: number;
+};
 
-const WeekDays = memo(function WeekDays({ week, month, ...marks }: WeekProps) {
+const WeekRow = memo(function WeekRow({ days, isFirst, month, height, ...marks }: WeekProps) {
+  const styles = useThemedStyles(sheet);
   const [today] = useState(tehranDateKey);
-  return week.map(({ key, number }) => (
-    <DayCell
-      key={key}
-      day={key}
-      number={number}
-      month={month}
-      look={dayLook(key, today, marks)}
-      edit={marks.edit ?? false}
-      onSelect={marks.onSelect}
-    />
-  ));
+  return (
+    <View style={[styles.week, isFirst && styles.firstWeek, { height }]}>
+      {days?.map(({ key, number }) => (
+        <DayCell
+          key={key}
+          day={key}
+          number={number}
+          month={month}
+          look={dayLook(key, today, marks)}
+          edit={marks.edit ?? false}
+          onSelect={marks.onSelect}
+        />
+      ))}
+    </View>
+  );
 });
 
 const sheet = (colors: Palette) =>

@@ -124,7 +124,8 @@ const sheet = (colors: Palette) =>
       justifyContent: 'center',
       borderRadius: radius.pill,
     },
-    number: { ...calendarTypography.day, textAlign: 'center' },
+    // A browser keeps a layer for whatever is placed otherwise.
+    number: { ...calendarTypography.day, position: 'static', textAlign: 'center' },
     chosenNumber: { color: colors.brandDark },
     ring: {
       width: 26,

@@ -90,12 +90,12 @@ export function PageList(props: Props) {
         props.onNearEnd(nearStart ? 'start' : 'end');
       }
     }
-    // Asked only when needed: each change interrupts the drawing of pages to come.
+    // Asked only when needed: it interrupts the drawing of pages to come.
     const onScreen = overlapping(top, bottom);
     if (onScreen.first < drawn.first || onScreen.last > drawn.last)
       setDrawn(covering(drawn, onScreen));
     const next = overlapping(top - AHEAD_SCREENS * screen, bottom + AHEAD_SCREENS * screen);
-    if (!isSame(wanted, next)) setWanted(next);
+    if (!isSame(wanted, next)) startTransition(() => setWanted(next));
   };
 
   return (
