@@ -1,9 +1,9 @@
-import { useFocusEffect } from 'expo-router';
+import { useFocusEffect, usePathname } from 'expo-router';
 import { useCallback } from 'react';
 import { pressBack } from './backPress.web';
 
-/** Whether the screen in view holds work that is not saved. */
-let unsaved = false;
+/** The address of the screen in view while it holds work that is not saved. */
+let unsavedAt: string | undefined;
 
 /**
  * Keeps the browser's own buttons from dropping work without a question. Has to be called before
@@ -12,7 +12,9 @@ let unsaved = false;
 export function guardUnsavedWork() {
   let returning = false;
   window.addEventListener('popstate', (event) => {
-    if (!unsaved) return;
+    // The app's own way back to that screen ends at its address, and drops nothing.
+    const arrived = !returning && window.location.pathname === unsavedAt;
+    if (!unsavedAt || arrived) return;
     event.stopImmediatePropagation();
     // The browser has gone back already: it returns first, and then the screen is asked.
     if (returning) pressBack();
@@ -20,17 +22,18 @@ export function guardUnsavedWork() {
     returning = !returning;
   });
   window.addEventListener('beforeunload', (event) => {
-    if (unsaved) event.preventDefault();
+    if (unsavedAt) event.preventDefault();
   });
 }
 
 export function useUnsavedWork(here: boolean) {
+  const address = usePathname();
   useFocusEffect(
     useCallback(() => {
-      unsaved = here;
+      unsavedAt = here ? address : undefined;
       return () => {
-        unsaved = false;
+        unsavedAt = undefined;
       };
-    }, [here]),
+    }, [here, address]),
   );
 }
