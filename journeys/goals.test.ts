@@ -65,12 +65,17 @@ journey('a change of goal goes by the period that was recorded last', async (roa
     periods: ['2026-05-29'],
   });
   const phone = await road.phone();
-  const { tap, sees } = phone;
+  const { page, tap, sees } = phone;
   await road.enter(phone, number);
 
   await phone.open('/profile');
   await tap('اقدام به بارداری');
   await tap('بله');
+  await sees(/جلوگیری/);
+  await tap('رد کردن');
+  await sees(/چند وقت است/);
+  // The browser's own way back leads to the question before, not out of the answers.
+  await page.goBack();
   for (const skipped of [/جلوگیری/, /چند وقت است/, /وضعیت سلامت/]) {
     await sees(skipped);
     await tap('رد کردن');

@@ -5,6 +5,7 @@ import { hasPrimaryGoal } from '@/core/answers/goals';
 import { spacing } from '@/core/tokens';
 import { useCycle } from '@/cycle/data/useCycle';
 import { useHardwareBack } from '@/platform/hardwareBack';
+import { useUnsavedWork } from '@/platform/unsavedWork';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { StepFrame } from '../kit/StepFrame';
 import { StepHeader } from '../kit/StepHeader';
@@ -25,6 +26,7 @@ export function SetupScreen(props: SetupProps) {
   const cycle = useCycle();
   const run = useSetupRun(props);
   const { mode, step, busy } = run;
+  useUnsavedWork(run.unsaved);
   useHardwareBack(() => {
     run.back();
     return true;

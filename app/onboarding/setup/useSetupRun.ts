@@ -157,6 +157,8 @@ export function useSetupRun(props: SetupProps) {
   return {
     mode,
     switching,
+    /** Whether leaving would lose answers: the first setup has saved them page by page. */
+    unsaved: switching && working !== begun,
     step,
     /** Whether this run itself puts the question, and not only reviews an earlier answer. */
     asks: (id: string) => flow.some((asked) => asked.id === id),
