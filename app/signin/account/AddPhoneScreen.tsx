@@ -18,7 +18,7 @@ export function AddPhoneScreen() {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const keyboard = useKeyboardInset();
-  const { account, error } = useAccountStore();
+  const account = useAccountStore((state) => state.account);
   const linking = usePhoneLinking();
   const linked = account?.identities.some(({ provider }) => provider === 'phone');
 
@@ -43,7 +43,7 @@ export function AddPhoneScreen() {
           <LinkCodeStep linking={linking} />
         )}
       </JournalCard>
-      <StatusLine text={linking.message || error} />
+      <StatusLine text={linking.message} />
     </JournalPage>
   );
 }

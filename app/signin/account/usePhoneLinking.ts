@@ -1,6 +1,7 @@
 import { toEnglishDigits } from 'domain/digits';
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
 import { useState } from 'react';
+import { accountError } from '@/core/account/accountError';
 import { useAccountStore } from '@/core/accountStore';
 import { leaveScreen } from '@/core/leaveScreen';
 import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
@@ -44,8 +45,8 @@ export function usePhoneLinking() {
         await useAccountStore
           .getState()
           .write((repository) => repository.linkPhone({ phone, challengeId, code }));
-      } catch {
-        // The store tells why.
+      } catch (failure) {
+        setMessage(accountError(failure));
         setCode('');
         return;
       }
