@@ -10,7 +10,17 @@ journey('her report, and what she takes to her doctor', async (road) => {
   await phone.open('/analysis');
   await phone.sees('چرخهٔ تو در یک نگاه');
   await phone.tap('بازه: 6 چرخه');
-  await phone.tap('رفتن به ثبت‌ها');
+  // A chip leads to its chapter also when the tip above them all is gone.
+  await phone.tap('متوجه شدم');
+  await phone.tap('رفتن به بدن');
+  const chapter = phone.page.getByRole('heading', { name: 'بدن', exact: true });
+  const top = async () => (await chapter.boundingBox())?.y ?? 0;
+  await phone.eventually(async () => {
+    const before = await top();
+    await phone.page.waitForTimeout(200);
+    assert.equal(await top(), before);
+    assert.ok(before > 0 && before < 200, `The chapter stands at ${before}.`);
+  });
   await phone.tap('گزارش برای پزشک');
 
   await phone.tap('یادداشت‌های شخصی');

@@ -1,6 +1,6 @@
 import type { ExperienceMode } from 'domain/experience';
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { spacing } from '@/core/tokens';
 import { reportTexts } from './reportTexts';
 
@@ -9,7 +9,9 @@ const TOP = 'overview';
 /** Which chapter is in view, and the way to another. */
 export function useChapters(mode: ExperienceMode) {
   const scroll = useRef<ScrollView>(null);
-  const positions = useRef(new Map<string, number>());
+  const views = useRef(new Map<string, View | null>());
+  // Asked anew each time: what stands above a chapter may have grown or gone.
+  const topOf = (id: string) => views.current.get(id)?.offsetTop;
   // Where a chip leads to, and how far that still is; -1 while she scrolls by herself.
   const jump = useRef({ to: 0, left: -1 });
   const [chosen, setChosen] = useState({ mode, id: TOP });
@@ -20,8 +22,8 @@ export function useChapters(mode: ExperienceMode) {
   return {
     scroll,
     active,
-    register: (id: string, y: number) => {
-      positions.current.set(id, y);
+    register: (id: string, view: View | null) => {
+      views.current.set(id, view);
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -34,13 +36,13 @@ export function useChapters(mode: ExperienceMode) {
 
       const reached = contentOffset.y + spacing.xxxl;
       const last = reportTexts[mode].chapters.findLast(
-        ({ id }) => (positions.current.get(id) ?? Number.POSITIVE_INFINITY) <= reached,
+        ({ id }) => (topOf(id) ?? Number.POSITIVE_INFINITY) <= reached,
       );
       activate(last?.id ?? TOP);
     },
     open: (id: string) => {
       activate(id);
-      const y = Math.max(0, id === TOP ? 0 : (positions.current.get(id) ?? 0) - spacing.sm);
+      const y = Math.max(0, id === TOP ? 0 : (topOf(id) ?? 0) - spacing.sm);
       jump.current = { to: y, left: Number.POSITIVE_INFINITY };
       scroll.current?.scrollTo({ y, animated: true });
     },

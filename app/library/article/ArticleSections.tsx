@@ -21,9 +21,10 @@ type Props = { body: string; page: RefObject<ScrollView | null> };
 export function ArticleSections({ body, page }: Props) {
   const styles = useThemedStyles(sheet);
   const size = useReadingTextSize();
-  const offsets = useRef(new Map<string, number>());
+  const drawn = useRef(new Map<string, View | null>());
+  // Asked only now: the open table of contents has moved them all.
   const goTo = (section: string) =>
-    page.current?.scrollTo({ y: offsets.current.get(section) ?? 0, animated: true });
+    page.current?.scrollTo({ y: drawn.current.get(section)?.offsetTop ?? 0, animated: true });
   const sections = articleSections(body);
   return (
     <>
@@ -32,7 +33,7 @@ export function ArticleSections({ body, page }: Props) {
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: two headings may read the same.
           key={index}
-          onLayout={({ nativeEvent }) => offsets.current.set(section.title, nativeEvent.layout.y)}
+          ref={(view) => void drawn.current.set(section.title, view)}
         >
           <AppText role="heading" weight="bold" style={[readerTitleStyle(size), styles.heading]}>
             {section.title}

@@ -6,8 +6,8 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import { reportStyles } from './reportStyles';
 
-/** How a chapter tells the screen around it where it begins. */
-export const ChapterContext = createContext<(id: string, y: number) => void>(() => {});
+/** How a chapter shows the screen around it where it stands. */
+export const ChapterContext = createContext<(id: string, view: View | null) => void>(() => {});
 
 type Props = { id: string; title: string; hint?: string; children: ReactNode };
 
@@ -16,7 +16,7 @@ export function ReportChapter({ id, title, hint, children }: Props) {
   const report = useThemedStyles(reportStyles);
   const styles = useThemedStyles(sheet);
   return (
-    <View onLayout={({ nativeEvent }) => register(id, nativeEvent.layout.y)} style={styles.chapter}>
+    <View ref={(view) => register(id, view)} style={styles.chapter}>
       <View style={report.between}>
         <AppText weight="bold" role="heading" style={styles.title}>
           {title}
