@@ -56,9 +56,12 @@ function heatTable(chart: ChartOf<'pattern'>, from: number): string {
         part(eligible).map((count) => `<td>${count}</td>`),
       )
     : '';
+  // A day is as wide in the last part as in the first, however few are left for it.
+  const share = part(columns).length / COLUMNS;
+  const width = eligible ? ` style="width:calc(32mm + (100% - 32mm) * ${share})"` : '';
   const isCut = eligible && Number(columns.at(-1)) >= 35;
   const cut = isCut ? ' نمودار تا روز 35 است؛ تاریخ همهٔ ثبت‌ها در جدول آمده است.' : '';
-  return `<figure class="chart"><table class="pattern"><thead>${head}</thead><tbody>${body.join('')}${reached}</tbody></table><figcaption>${esc(label)}${cut}</figcaption></figure>`;
+  return `<figure class="chart"><table class="pattern"${width}><thead>${head}</thead><tbody>${body.join('')}${reached}</tbody></table><figcaption>${esc(label)}${cut}</figcaption></figure>`;
 }
 
 function heatCell(chart: ChartOf<'pattern'>, column: number, count: number, rgb: string): string {
