@@ -75,6 +75,12 @@ test('nothing that she typed can become markup or style', () => {
   expect(page.match(/<\/style>/g)).toHaveLength(1);
 });
 
+test('a note that ends with a temperature is still read from the right', () => {
+  const entries = new Map([entry('2026-02-26', { note: 'تبم رسید به 38 °C' })]);
+  const page = doctorReportHtml(buildDoctorReport(input({ entries })), { name: '', fontCss: '' });
+  expect(page).toContain('<td>تبم رسید به 38 <bdi dir="ltr">°C</bdi></td>');
+});
+
 test('runs of days are written as one, with the year once where it is the same', () => {
   const autumn = ['2024-09-22', '2024-09-23', '2024-09-24', '2024-10-01'];
   expect(reportDates(autumn)).toBe('1 مهر تا 3 مهر، 10 مهر (سال 1403)');

@@ -21,8 +21,11 @@ function tableHtml({ head, rows }: { head: string[]; rows: string[][] }): string
   return `<table class="data"><thead><tr>${titles}</tr></thead><tbody>${body}</tbody></table>`;
 }
 
+/** A reading stands from left to right; what she wrote herself may end with one, and does not. */
 const cellHtml = (text: string) =>
-  text.endsWith('°C') ? `<td><bdi dir="ltr">${esc(text)}</bdi></td>` : `<td>${esc(text)}</td>`;
+  /^[\d.]+ °C$/.test(text)
+    ? `<td><bdi dir="ltr">${esc(text)}</bdi></td>`
+    : `<td>${escWithUnits(text)}</td>`;
 
 /** A table says what the lines say. */
 function linesOnPage({ table, lines, pageLines = [] }: ReportBlock): string[] {

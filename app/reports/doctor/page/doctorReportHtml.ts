@@ -1,6 +1,6 @@
 import type { DoctorReport, LabelledText } from '../doctorReport';
 import { blockHtml } from './blockHtml';
-import { esc } from './html';
+import { esc, escWithUnits } from './html';
 import { pageCss, runningHeader } from './pageCss';
 
 /** `name` is printed on the page and kept nowhere. */
@@ -41,8 +41,10 @@ function tilesHtml(summary: LabelledText[]): string {
 }
 
 function overviewHtml({ patient, overview, coverage }: DoctorReport): string {
-  const rows = patient.map(({ label, value }) => `<p><b>${esc(label)}:</b> ${esc(value)}</p>`);
-  const lines = overview.map((line) => `<li>${esc(line)}</li>`);
+  const rows = patient.map(
+    ({ label, value }) => `<p><b>${esc(label)}:</b> ${escWithUnits(value)}</p>`,
+  );
+  const lines = overview.map((line) => `<li>${escWithUnits(line)}</li>`);
   const list = lines.length > 0 ? `<ul>${lines.join('')}</ul>` : '';
   return `<section class="overview"><h2>خلاصه برای پزشک</h2><div class="patient">${rows.join('')}</div>${list}<p class="note">${esc(coverage)}</p></section>`;
 }
