@@ -22,9 +22,8 @@ export async function signedInPhone(options?: BrowserContextOptions): Promise<Ph
 export async function settled({ page }: Phone): Promise<void> {
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(2000);
-  await page.locator('body').click({ trial: true });
-  // A phone has no mouse that would rest on what is scrolled beneath it.
-  await page.mouse.move(0, 0);
+  // Not by a click: a phone has no mouse, which would have to be followed in every frame.
+  await page.locator('body').tap({ trial: true });
 }
 
 /** Makes the page's processor so many times slower. */
