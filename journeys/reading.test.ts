@@ -38,14 +38,18 @@ journey('an article from Today, saved, read and found again', async (road) => {
 journey('a learning path, from its first lesson to the question at its end', async (road) => {
   const { phone: number } = await settle(road);
   const phone = await road.phone();
-  const { control, tap, sees } = phone;
+  const { page, control, tap, sees } = phone;
   await road.enter(phone, number);
 
   await phone.open('/insights');
   await tap('مسیرها');
   await tap('هفته‌های اول با نوزاد، 2 درس');
   await tap('شروع درس 1');
+  const { x = 0, y = 0 } = (await control('خواندم؛ درس بعد').boundingBox()) ?? {};
   await tap('خواندم؛ درس بعد');
+  // A tap too many does not end the lesson that has just come.
+  await page.waitForTimeout(150);
+  await page.touchscreen.tap(x + 20, y + 20);
   await tap('خواندم؛ پایان مسیر');
   await sees('2 درس از 2 خوانده شده');
   await control('مرور درس اول').waitFor();

@@ -1,4 +1,5 @@
 import type { ReadingEntry } from 'domain/api/content';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -7,6 +8,9 @@ import { ReadingButton } from '../ReadingButton';
 import { ReadingIconButton } from '../ReadingIconButton';
 import { useReadingBookmark } from '../useReadingBookmark';
 import type { Lesson } from './useLesson';
+
+/** Until then, a tap is the second one on what ended the lesson before. */
+const DOUBLE_TAP_MS = 600;
 
 type Props = {
   entry: ReadingEntry;
@@ -28,6 +32,11 @@ export function FinishBar(props: Props) {
   const { entry, saving, read, lesson, waiting, onFinish } = props;
   const styles = useThemedStyles(sheet);
   const { saved, busy, toggle } = useReadingBookmark(entry);
+  const [arrived, setArrived] = useState(!lesson);
+  useEffect(() => {
+    const timer = setTimeout(() => setArrived(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={styles.bar}>
       <ReadingIconButton
@@ -40,7 +49,7 @@ export function FinishBar(props: Props) {
       <View style={styles.finish}>
         <ReadingButton
           label={labelOf(props)}
-          disabled={saving || waiting || (read && !lesson)}
+          disabled={!arrived || saving || waiting || (read && !lesson)}
           onPress={onFinish}
         />
       </View>
