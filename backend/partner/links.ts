@@ -53,8 +53,13 @@ export async function createInvite(pool: Pool, ownerId: string, now: Date): Prom
   return { code };
 }
 
-export const cancelInvite = (db: Queryable, ownerId: string) =>
-  db.query('DELETE FROM partner_invites WHERE owner_id = $1', [ownerId]);
+/** Refused once somebody has accepted it: she would think that nobody sees her data. */
+export const cancelInvite = (pool: Pool, ownerId: string): Promise<void> =>
+  transaction(pool, async (tx) => {
+    await lockUsers(tx, [ownerId]);
+    if (await readLink(tx, ownerId)) throw alreadyConnected();
+    await dropInvite(tx, ownerId);
+  });
 
 /** Whose data the code opens; nobody's when it has linked the two already. */
 export async function ownerToLink(
@@ -85,8 +90,8 @@ export async function acceptInvite(
       'INSERT INTO partner_links (owner_id, companion_id, code_hash) VALUES ($1, $2, $3)',
       [ownerId, companionId, hashOf(code)],
     );
-    await cancelInvite(tx, ownerId);
-    await cancelInvite(tx, companionId);
+    await dropInvite(tx, ownerId);
+    await dropInvite(tx, companionId);
   });
 }
 
@@ -101,9 +106,12 @@ export async function disconnect(db: Queryable, userId: string, id: string): Pro
 /** Whoever deletes her data starts anew alone: nobody goes on seeing what she records then. */
 export async function leavePartner(db: Queryable, userId: string): Promise<void> {
   await db.query('DELETE FROM partner_links WHERE owner_id = $1 OR companion_id = $1', [userId]);
-  await cancelInvite(db, userId);
+  await dropInvite(db, userId);
   await forgetSettings(db, userId);
 }
+
+const dropInvite = (db: Queryable, ownerId: string) =>
+  db.query('DELETE FROM partner_invites WHERE owner_id = $1', [ownerId]);
 
 async function inviteOwner(db: Queryable, companionId: string, code: string, now: Date) {
   const { rows } = await db.query<{ owner_id: string }>(

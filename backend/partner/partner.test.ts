@@ -39,7 +39,12 @@ test('a companion sees what is shared, and nothing after the link ends', async (
 
   const refused = await companion.call('PUT /v1/me/partner/preferences', share(['support']));
   assert.equal(refused.code, 'PARTNER_OWNER_ONLY');
-  assert.equal((await owner.call('POST /v1/me/partner/invite')).code, 'PARTNER_ALREADY_CONNECTED');
+  // Neither a new code nor taking the old one back would keep the companion out.
+  for (const request of ['POST', 'DELETE'])
+    assert.equal(
+      (await owner.call(`${request} /v1/me/partner/invite`)).code,
+      'PARTNER_ALREADY_CONNECTED',
+    );
 
   await owner.call(`DELETE /v1/me/partner/links/${connection.id}`);
   assert.equal((await companion.call('GET /v1/me/partner')).body.shared, null);
