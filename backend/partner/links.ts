@@ -95,13 +95,12 @@ export async function acceptInvite(
   });
 }
 
-export async function disconnect(db: Queryable, userId: string, id: string): Promise<void> {
-  const { rowCount } = await db.query(
-    'DELETE FROM partner_links WHERE id = $2 AND (owner_id = $1 OR companion_id = $1)',
-    [userId, id],
-  );
-  if (rowCount === 0) throw new ApiError(404, 'NOT_FOUND');
-}
+/** The other side may have been faster: the link is gone all the same. */
+export const disconnect = (db: Queryable, userId: string, id: string) =>
+  db.query('DELETE FROM partner_links WHERE id = $2 AND (owner_id = $1 OR companion_id = $1)', [
+    userId,
+    id,
+  ]);
 
 /** Whoever deletes her data starts anew alone: nobody goes on seeing what she records then. */
 export async function leavePartner(db: Queryable, userId: string): Promise<void> {

@@ -46,7 +46,9 @@ test('a companion sees what is shared, and nothing after the link ends', async (
       'PARTNER_ALREADY_CONNECTED',
     );
 
-  await owner.call(`DELETE /v1/me/partner/links/${connection.id}`);
+  // Both may end the link at the same time.
+  for (const { call } of [owner, companion])
+    assert.equal((await call(`DELETE /v1/me/partner/links/${connection.id}`)).status, 200);
   assert.equal((await companion.call('GET /v1/me/partner')).body.shared, null);
 });
 
