@@ -23,6 +23,10 @@ journey('she shares a little, her companion joins and sees just that', async (ro
     .fill(`${code.slice(0, 5)} ${code.slice(5)}`);
   await his.tap('بررسی کد و ادامه');
   await his.sees('سال تولد شمسی خودت');
+  // The connection breaks when half of it is saved: he only has to try again.
+  await his.page.route('**/onboarding/complete', (route) => route.abort(), { times: 1 });
+  await his.tap('اتصال و دیدن خانهٔ همراه');
+  await his.sees('ارتباط یا ذخیره انجام نشد');
   await his.tap('اتصال و دیدن خانهٔ همراه');
   await his.sees('به همراهی نیاز دارم');
   await his.sees('روز 12 چرخه');

@@ -48,6 +48,9 @@ export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => 
   },
 
   async finishPartnerOnboarding(birthYearJalali) {
+    // An earlier try may have been kept, wholly or in part, although its answer was lost.
+    await get().hydrate();
+    if (get().phase === 'authenticated') return;
     await useAccountStore.getState().write(async (repository) => {
       const answers = { selfUse: 'partner' as const, birthYearJalali };
       const { revision } = await saveRecord(repository, heldRecord(), { step: 'partner', answers });
