@@ -45,7 +45,11 @@ function keepReminders() {
 /** Draws nothing; lives as long as she is in the signed-in area. */
 export function ReminderSync() {
   const isCompanion = useIsCompanion();
-  useEffect(() => (isCompanion ? undefined : keepReminders()), [isCompanion]);
+  useEffect(() => {
+    if (!isCompanion) return keepReminders();
+    // What rang for a cycle of her own would ring for ever: no page of a companion stops it.
+    useReminders.getState().clear();
+  }, [isCompanion]);
 
   useEffect(() => {
     pushRepository.sync().catch(() => {});
