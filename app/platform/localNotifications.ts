@@ -12,6 +12,7 @@ import {
   setNotificationChannelAsync,
   useLastNotificationResponse,
 } from 'expo-notifications';
+import { getItem, setItem } from './secureStore';
 
 export type LocalTrigger =
   | { type: 'date'; at: string }
@@ -28,8 +29,21 @@ export type LocalNotification = {
 
 export type PermissionAnswer = { granted: boolean; status: string; canAskAgain: boolean };
 
-export const notificationPermission = (): Promise<PermissionAnswer> => getPermissionsAsync();
-export const askNotificationPermission = (): Promise<PermissionAnswer> => requestPermissionsAsync();
+/** She has answered the system's question on this phone. */
+const ASKED_KEY = 'quorel.notifications-asked';
+
+/** Newer phones call the permission denied also before she was ever asked for it. */
+export async function notificationPermission(): Promise<PermissionAnswer> {
+  const answer = await getPermissionsAsync();
+  if (answer.granted || !answer.canAskAgain || (await getItem(ASKED_KEY))) return answer;
+  return { ...answer, status: 'undetermined' };
+}
+
+export async function askNotificationPermission(): Promise<PermissionAnswer> {
+  const answer = await requestPermissionsAsync();
+  await setItem(ASKED_KEY, 'yes').catch(() => {});
+  return answer;
+}
 
 /** A channel whose notifications are heard and seen, their text hidden on a locked screen. */
 export async function createNotificationChannel(id: string, name: string) {
