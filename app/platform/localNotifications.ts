@@ -84,6 +84,7 @@ function nativeTrigger(trigger: LocalTrigger, channelId: string) {
 }
 
 export type TappedNotification = {
+  /** Another one each time that a reminder rings. */
   id: string;
   /** What the notification carries beside its text. */
   data: unknown;
@@ -95,9 +96,10 @@ export type TappedNotification = {
 export function useTappedNotification(): TappedNotification | undefined {
   const response = useLastNotificationResponse();
   if (response?.actionIdentifier !== DEFAULT_ACTION_IDENTIFIER) return undefined;
-  const { identifier, content, trigger } = response.notification.request;
+  const { date, request } = response.notification;
+  const { identifier, content, trigger } = request;
   const pushed = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined;
-  return { id: identifier, data: content.data, pushedText: pushed?.data.body };
+  return { id: `${identifier} ${date}`, data: content.data, pushedText: pushed?.data.body };
 }
 
 export const clearTappedNotification = () => clearLastNotificationResponse();
