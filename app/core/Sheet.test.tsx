@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OverlayHost } from '@/platform/overlay';
+import { closeSheets } from './closeSheets';
 import { Sheet } from './Sheet';
 
 const metrics = {
@@ -46,4 +47,8 @@ test('a closed sheet moves away out of reach, and one opened again meanwhile sta
   close();
   pass(1000);
   expect(content()).toBeNull();
+
+  fireEvent.press(screen.getByText('open'));
+  act(closeSheets);
+  expect(screen.queryByText('content')).toBeNull();
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardInset } from '@/platform/keyboard';
@@ -6,6 +6,7 @@ import { Animated } from '@/platform/motion';
 import { Overlay, useLeaving } from '@/platform/overlay';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { AppText } from './AppText';
+import { onCloseSheets } from './closeSheets';
 import { type FilledIcon, Icon } from './icons';
 import { Press } from './Press';
 import type { Palette } from './palettes';
@@ -27,8 +28,10 @@ type Props = {
 /** A sheet at the bottom of the screen, open for as long as it is drawn. */
 export function Sheet(props: Props) {
   const still = useReducedMotion();
+  const { onClose } = props;
+  useEffect(() => onCloseSheets(onClose), [onClose]);
   return (
-    <Overlay onRequestClose={props.onClose} leaveMs={still ? 0 : LEAVE_MS}>
+    <Overlay onRequestClose={onClose} leaveMs={still ? 0 : LEAVE_MS}>
       <Panel {...props} still={still} />
     </Overlay>
   );

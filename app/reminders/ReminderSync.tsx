@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
+import { closeSheets } from '@/core/closeSheets';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
 import { clearTappedNotification, useTappedNotification } from '@/platform/localNotifications';
@@ -63,7 +64,10 @@ export function ReminderSync() {
     if (!tapped || tapped.id === handled.current) return;
     handled.current = tapped.id;
     const target = notificationTarget(tapped);
-    if (target) router.push(target);
+    if (target) {
+      closeSheets();
+      router.push(target);
+    }
     clearTappedNotification();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each tap is answered once.
