@@ -80,6 +80,15 @@ test('a refused permission leaves everything as it was; a granted one schedules'
   expect(mockPhone.scheduled).toEqual(['another:1', 'kelva-reminder:check-in']);
 });
 
+test('deleted health data rings no more; what is hers to remember rings on', async () => {
+  mockPhone.status = 'granted';
+  await store().load();
+  await store().update(checkIn(true));
+  mockPhone.scheduled.push('kelva-reminder:pregnancy-week');
+  await store().forgetHealthData();
+  expect(mockPhone.scheduled).toEqual(['another:1', 'kelva-reminder:check-in']);
+});
+
 test('a sign-out takes the choices and their notifications, and no one else’s', async () => {
   mockPhone.status = 'granted';
   await store().load();

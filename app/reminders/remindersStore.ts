@@ -27,6 +27,8 @@ type RemindersStore = RemindersState & {
   refreshPermission: () => Promise<void>;
   /** Plans the phone's notifications anew. */
   sync: () => Promise<void>;
+  /** Silences what rests on her cycle or a pregnancy, once they are deleted. */
+  forgetHealthData: () => Promise<void>;
   clear: () => Promise<void>;
 };
 
@@ -122,6 +124,14 @@ export const useReminders = create<RemindersStore>((set, get) => ({
   },
 
   sync: () => inTurn(() => replan(get().settings)),
+
+  forgetHealthData: () =>
+    inTurn(async () => {
+      const settings = get().settings ?? (await reminderRepository.load());
+      if (!settings) return;
+      const plan = planReminders({ settings, prediction: null, experience: 'cycle' });
+      await reminderRepository.replaceScheduled(plan);
+    }),
 
   clear: () =>
     inTurn(async () => {

@@ -25,6 +25,15 @@ onHealthDataDeleted(resetCycleJournalCache);
 
 onAnswersSaved(resetCycleJournalCache);
 
+// Without an answered setup there is no cycle and no pregnancy, also when another phone deleted them.
+useAppStore.subscribe(({ phase }, { phase: before }) => {
+  if (phase !== 'needsOnboarding' || before === phase) return;
+  useReminders
+    .getState()
+    .forgetHealthData()
+    .catch(() => {});
+});
+
 // What she saved to read must not be shown, nor reminders ring on, once her sign-in has run out either.
 useAppStore.subscribe(({ phase }, { phase: before }) => {
   if (phase !== 'unauthenticated' || before === 'boot' || before === phase) return;
