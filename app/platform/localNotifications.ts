@@ -29,7 +29,7 @@ export type LocalNotification = {
 
 export type PermissionAnswer = { granted: boolean; status: string; canAskAgain: boolean };
 
-/** She has answered the system's question on this phone. */
+/** The system's question was put to her on this phone. */
 const ASKED_KEY = 'quorel.notifications-asked';
 
 /** Newer phones call the permission denied also before she was ever asked for it. */
@@ -40,9 +40,9 @@ export async function notificationPermission(): Promise<PermissionAnswer> {
 }
 
 export async function askNotificationPermission(): Promise<PermissionAnswer> {
-  const answer = await requestPermissionsAsync();
+  // Kept first: the permission is read anew as soon as the question leaves the screen.
   await setItem(ASKED_KEY, 'yes').catch(() => {});
-  return answer;
+  return requestPermissionsAsync();
 }
 
 /** A channel whose notifications are heard and seen, their text hidden on a locked screen. */
