@@ -6,6 +6,8 @@ import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
+// Tells the back end before a sign-out that this phone is hers no longer.
+import '@/reminders/pushRepository';
 import { useReminders } from '@/reminders/remindersStore';
 import { useAppLock } from '@/settings/lock/appLockStore';
 import { useStoryHistory } from '@/today/stories/storyHistory';
