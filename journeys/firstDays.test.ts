@@ -32,7 +32,7 @@ async function answerSetup({ page, tap, sees }: Phone) {
   await sees('اطلاعاتت را مرور کن');
   await sees('پریود بعدی (تخمینی): 29 خرداد');
   await tap('ادامه');
-  await sees(/تخمینی/);
+  await sees('برآورد وضعیت امروز');
   await tap('ادامه');
   await tap('فعلاً نه');
   await tap('شروع');

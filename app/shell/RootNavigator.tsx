@@ -41,7 +41,7 @@ export function RootNavigator() {
   // The back end may no longer talk to this build: what then stops the launch is the update gate's
   // to tell, and it lies beneath the splash.
   const outdated = useAppUpdate(({ snapshot }) => snapshot?.status === 'required') && failed;
-  const routeKnown = useSegments().length > 0 || laidOut;
+  const routeKnown = useSegments().length > 0;
   const covered = useOverlayOpen();
   const locked = useLockShown();
   const drawable = loaded && hydrated && phaseKnown;
