@@ -18,7 +18,19 @@ journey('help is searched, support is asked, and its answer is read', async (roa
   await phone.tap('خطا یا مشکل فنی');
   const text = 'رمز را درست می‌زنم ولی باز نمی‌شود.';
   await phone.page.getByLabel('متن پیام به پشتیبانی').fill(text);
+  let arrive = () => {};
+  const onItsWay = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await phone.page.route('**/support/tickets', (route) => onItsWay.then(() => route.continue()));
   await phone.tap('فرستادن');
+  // What she opens meanwhile stays until she is back.
+  await phone.tap(/^صفحه باز نمی‌شود یا خطای اتصال می‌بینم/);
+  const sent = phone.page.waitForResponse('**/support/tickets');
+  arrive();
+  await sent;
+  await phone.sees('چیزی که نوشته بودم چه می‌شود؟');
+  await phone.tap('بازگشت');
   await phone.sees(/^پیامت با شمارهٔ \d+ فرستاده شد/);
 
   const { tickets } = (await person.call('GET /v1/me/support/tickets')).body;

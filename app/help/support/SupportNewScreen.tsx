@@ -5,8 +5,8 @@ import {
   supportLimits,
   supportTopics,
 } from 'domain/support';
-import { router, useLocalSearchParams } from 'expo-router';
-import { useState } from 'react';
+import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { supportDevice } from '@/core/api/appDevice';
@@ -43,7 +43,9 @@ export function SupportNewScreen() {
   const { data: articles = [] } = useReadingResource(helpRepository.catalog);
   const [chosen, setChosen] = useState(isSupportTopic(params.topic) ? params.topic : undefined);
   const [body, setBody] = useState('');
+  const [sentId, setSentId] = useState<string>();
   const { busy, failure, failed, run } = useAction();
+  const sending = busy || sentId !== undefined;
   const topic = chosen ?? topicOf(articles.find(({ id }) => id === params.helpId));
   const suggestions = topic ? suggestedHelp(articles, topic, body) : [];
   const { length } = body.trim();
@@ -54,8 +56,15 @@ export function SupportNewScreen() {
       const ticket = { topic, body, device: supportDevice(), viewedHelp };
       const { id } = await supportRepository.create(ticket);
       allowAnnouncement();
-      router.replace({ pathname: '/(app)/support-ticket', params: { id, created: '1' } });
+      setSentId(id);
     });
+  // Only in the form's own place: what she went on to meanwhile stays.
+  useFocusEffect(
+    useCallback(() => {
+      if (!sentId) return;
+      router.replace({ pathname: '/(app)/support-ticket', params: { id: sentId, created: '1' } });
+    }, [sentId]),
+  );
 
   return (
     <JournalPage
@@ -109,8 +118,8 @@ export function SupportNewScreen() {
             </AppText>
           )}
           <JournalButton
-            label={busy ? 'در حال فرستادن' : 'فرستادن'}
-            disabled={busy || !isSupportMessage(body)}
+            label={sending ? 'در حال فرستادن' : 'فرستادن'}
+            disabled={sending || !isSupportMessage(body)}
             onPress={() => send(topic)}
           />
           {length > 0 && length < supportLimits.body.min && (
