@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ArticleComments } from '@/community/comments/ArticleComments';
@@ -43,6 +43,7 @@ type Props = {
 export function ArticleReader({ name, title, pathId }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
+  const navigation = useNavigation();
   const loader = useCallback(() => readingRepository.getEntry(name), [name]);
   const { data: entry, loading, error, retry } = useReadingResource(loader);
   const { data: history = [] } = useLearningHistory();
@@ -72,7 +73,8 @@ export function ArticleReader({ name, title, pathId }: Props) {
 
   async function finish() {
     const kept = await record.finish();
-    if (!kept || !lesson) return;
+    // Whoever has left meanwhile is not led away from where she is.
+    if (!kept || !lesson || !navigation.isFocused()) return;
     if (lesson.next) router.replace(lessonAddress(lesson.path, lesson.next));
     else router.dismissTo(pathAddress(lesson.path));
   }
