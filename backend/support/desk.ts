@@ -1,7 +1,8 @@
-import { helpIdPattern } from 'domain/help';
 import { isSupportMessage } from 'domain/support';
 import { withDatabase } from '../db/open';
 import type { Pool } from '../db/pool';
+import { readHelpArticles } from '../help/articles';
+import { ApiError } from '../http/errors';
 import { runCommand, StartError } from '../startError';
 import { answerTicket } from './store';
 
@@ -12,13 +13,18 @@ import { answerTicket } from './store';
 await runCommand(async () => {
   const [number, body, helpArticleId] = process.argv.slice(2);
   if (number === undefined) return withDatabase(printWaiting);
-  if (!/^\d+$/.test(number) || !body || !isSupportMessage(body))
+  if (!/^\d{1,9}$/.test(number) || !body || !isSupportMessage(body))
     throw new StartError('Name the number of the ticket and an answer of 10 to 2000 characters.');
-  if (helpArticleId !== undefined && !helpIdPattern.test(helpArticleId))
+  if (
+    helpArticleId !== undefined &&
+    !(await readHelpArticles()).some(({ id }) => id === helpArticleId)
+  )
     throw new StartError(`${helpArticleId} is no help article.`);
   await withDatabase((pool) =>
     answerTicket(pool, Number(number), { body, helpArticleId }, new Date()),
-  );
+  ).catch((error) => {
+    throw error instanceof ApiError ? new StartError(`There is no ticket ${number}.`) : error;
+  });
   console.log(`Ticket ${number} is answered.`);
 });
 
