@@ -11,13 +11,14 @@ const articles = [
   article('body', 1, { summary: 'ویرایش', body: 'می‌شود [پریود](help:period)' }),
   article('keyword', 2, { keywords: ['پریود'], body: 'ویرایش' }),
   article('title', 3, { title: 'ویرایش پریود' }),
-  article('half', 4, { title: 'پریود' }),
+  article('half', 4, { title: 'پریود', summary: '28 روز' }),
 ];
 
 test.each([
   ['ویرایش پریود', ['title', 'keyword', 'body']],
   ['می شود', ['body']],
   ['پري', ['keyword', 'title', 'half', 'body']],
+  ['۲۸ روز', ['half']],
   ['help', []],
   [' \u200c ', []],
 ])('%s', (query, ids) => {
