@@ -64,3 +64,12 @@ test('nothing is written while it is not known what is saved', async () => {
   expect(setBookmark).toHaveBeenCalledTimes(1);
   expect(useReadingState.getState().busy).toEqual({ KQ001: false });
 });
+
+test('after a failed refresh she can save again as soon as there is a connection', async () => {
+  await refresh();
+  bookmarks.mockRejectedValueOnce(new Error('NETWORK_ERROR'));
+  await refresh();
+  expect(useReadingState.getState().error).toBe(true);
+  await toggle(two);
+  expect(shown()).toEqual([two, one]);
+});

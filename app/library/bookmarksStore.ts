@@ -78,7 +78,8 @@ export const useReadingState = create<ReadingStore>((set, get) => {
       try {
         const owner = await readingRepository.owner();
         if (!owner) throw new Error('AUTH_REQUIRED');
-        if (owner !== get().owner || !get().loaded) await get().refresh();
+        const held = get();
+        if (owner !== held.owner || !held.loaded || held.error) await held.refresh();
         const { loaded, error, entries } = get();
         if (!loaded || error) throw new Error('READING_UNAVAILABLE');
         const saved = !entries.some((other) => other.id === id);
