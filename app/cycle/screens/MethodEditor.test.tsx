@@ -4,6 +4,8 @@ import { leaveScreen } from '@/core/leaveScreen';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { MethodEditor } from './MethodEditor';
 
+const mockFocus = jest.fn(() => true);
+jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: mockFocus }) }));
 jest.mock('@/core/leaveScreen', () => ({ leaveScreen: jest.fn() }));
 jest.mock('../data/cycleJournalRepository', () => ({
   cycleJournalRepository: { savePersonalization: jest.fn() },
@@ -83,5 +85,13 @@ test('a refused save keeps her choice and says what to do', async () => {
   await press();
   screen.getByText('تنظیم ذخیره نشد. دوباره تلاش کن.');
   expect(save).toHaveBeenLastCalledWith({ ...stored, periodMode: 'manual' }, 4);
+  expect(leaveScreen).not.toHaveBeenCalled();
+});
+
+test('whoever leaves while it is being saved is led no further back', async () => {
+  mockFocus.mockReturnValueOnce(false);
+  open(stored);
+  await press();
+  expect(save).toHaveBeenCalledTimes(1);
   expect(leaveScreen).not.toHaveBeenCalled();
 });

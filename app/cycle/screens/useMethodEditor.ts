@@ -1,5 +1,6 @@
 import type { CyclePersonalization, CycleSnapshot } from 'domain/api/cycle';
 import { toEnglishDigits } from 'domain/digits';
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
@@ -16,6 +17,7 @@ const fields = {
 
 /** Starts from what was stored when it opened, so that a later change elsewhere is noticed. */
 export function useMethodEditor(snapshot: CycleSnapshot, isCycle: boolean) {
+  const navigation = useNavigation();
   const field = fields[isCycle ? 'cycle' : 'period'];
   const [base] = useState(() => cyclePersonalization(snapshot));
   const [revision] = useState(snapshot.prediction.inputRevision);
@@ -37,7 +39,8 @@ export function useMethodEditor(snapshot: CycleSnapshot, isCycle: boolean) {
         },
         revision,
       );
-      leaveScreen();
+      // She may have left it herself while it was being saved.
+      if (navigation.isFocused()) leaveScreen();
     });
 
   return {

@@ -1,5 +1,6 @@
 import { toEnglishDigits } from 'domain/digits';
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { accountError } from '@/core/account/accountError';
 import { useAccountStore } from '@/core/accountStore';
@@ -11,6 +12,7 @@ import { useOtpCountdown } from '../otpCountdown';
 
 /** Adds a number to the account: a code is asked for as at sign-in, but links instead. */
 export function usePhoneLinking() {
+  const navigation = useNavigation();
   const [step, setStep] = useState<'phone' | 'code'>('phone');
   const [typed, setTyped] = useState('');
   const [code, setCode] = useState('');
@@ -50,7 +52,8 @@ export function usePhoneLinking() {
         setCode('');
         return;
       }
-      leaveScreen('/(app)/account');
+      // She may have left it herself while the code was being checked.
+      if (navigation.isFocused()) leaveScreen('/(app)/account');
     });
   };
 
