@@ -11,7 +11,6 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { onBackPress } from '@/platform/backPress';
 import { focusInside } from '@/platform/focusInside';
-import { useLaunchComplete } from '@/shell/launch';
 import { startFresh } from '@/shell/startFresh';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
@@ -52,10 +51,8 @@ export function LockPrompt() {
   const { entry, wrong, wait, type } = useEntry();
   const [forgotten, setForgotten] = useState(false);
   const view = useRef<View>(null);
-  const launched = useLaunchComplete();
-  // Who asks last is heard first, and during a launch the screens below come after this one.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the launch's end asks again.
-  useEffect(() => onBackPress(() => true), [launched]);
+  // Who asks last is heard first, and screens may still open below: each tick of the clock asks anew.
+  useEffect(() => onBackPress(() => true));
   useEffect(() => focusInside(view.current), []);
   const message = wait > 0 ? cooldownNotice(wait) : wrong && 'رمز درست نیست. دوباره وارد کن.';
   return (
