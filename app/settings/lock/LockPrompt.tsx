@@ -11,6 +11,7 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { onBackPress } from '@/platform/backPress';
 import { focusInside } from '@/platform/focusInside';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { startFresh } from '@/shell/startFresh';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
@@ -53,7 +54,11 @@ export function LockPrompt() {
   const view = useRef<View>(null);
   // Who asks last is heard first, and screens may still open below: each tick of the clock asks anew.
   useEffect(() => onBackPress(() => true));
-  useEffect(() => focusInside(view.current), []);
+  useEffect(() => {
+    // A field that she left below would call the phone's keyboard back, over the pad.
+    dismissKeyboard();
+    return focusInside(view.current);
+  }, []);
   const message = wait > 0 ? cooldownNotice(wait) : wrong && 'رمز درست نیست. دوباره وارد کن.';
   return (
     <SafeAreaView ref={view} accessibilityViewIsModal style={styles.layer}>
