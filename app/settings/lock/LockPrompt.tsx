@@ -10,6 +10,7 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { onBackPress } from '@/platform/backPress';
+import { Concealed } from '@/platform/Concealed';
 import { focusInside } from '@/platform/focusInside';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { startFresh } from '@/shell/startFresh';
@@ -62,21 +63,23 @@ export function LockPrompt() {
   const message = wait > 0 ? cooldownNotice(wait) : wrong && 'رمز درست نیست. دوباره وارد کن.';
   return (
     <SafeAreaView ref={view} accessibilityViewIsModal style={styles.layer}>
-      <ScrollView contentContainerStyle={styles.content} bounces={false}>
-        <BrandIcon />
-        <AppText role="heading" weight="bold" style={styles.title}>
-          کلوا قفل است
-        </AppText>
-        <AppText style={styles.text}>{`رمز ${pinLength} رقمی‌ات را وارد کن.`}</AppText>
-        <PinDots entered={entry.length} invalid={wrong} />
-        <AppText aria-live="polite" style={styles.text}>
-          {message || ' '}
-        </AppText>
-        <PinPad value={entry} onChange={type} disabled={wait > 0} />
-        <Press onPress={() => setForgotten(true)} style={styles.forgotten}>
-          <AppText style={styles.text}>رمز را فراموش کرده‌ام</AppText>
-        </Press>
-      </ScrollView>
+      <Concealed when={forgotten} style={styles.fill}>
+        <ScrollView contentContainerStyle={styles.content} bounces={false}>
+          <BrandIcon />
+          <AppText role="heading" weight="bold" style={styles.title}>
+            کلوا قفل است
+          </AppText>
+          <AppText style={styles.text}>{`رمز ${pinLength} رقمی‌ات را وارد کن.`}</AppText>
+          <PinDots entered={entry.length} invalid={wrong} />
+          <AppText aria-live="polite" style={styles.text}>
+            {message || ' '}
+          </AppText>
+          <PinPad value={entry} onChange={type} disabled={wait > 0} />
+          <Press onPress={() => setForgotten(true)} style={styles.forgotten}>
+            <AppText style={styles.text}>رمز را فراموش کرده‌ام</AppText>
+          </Press>
+        </ScrollView>
+      </Concealed>
       {forgotten && <SignOutOffer onClose={() => setForgotten(false)} />}
     </SafeAreaView>
   );
@@ -113,6 +116,7 @@ function SignOutOffer({ onClose }: { onClose: () => void }) {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.home.background },
+    fill: { flex: 1 },
     content: {
       flexGrow: 1,
       alignItems: 'center',
