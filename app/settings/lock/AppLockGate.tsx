@@ -17,9 +17,10 @@ export function AppLockGate() {
   useEffect(
     () =>
       onForegroundChange((active) => {
-        const { resume, leave } = useAppLock.getState();
-        if (active) resume();
-        else leave();
+        const { delay, resume, leave } = useAppLock.getState();
+        if (!active) leave();
+        // The phone returns with the last picture it drew: an immediate lock has to be on it already.
+        if (active || delay === 'immediate') resume();
       }),
     [],
   );
