@@ -1,4 +1,5 @@
 const alias = { '^@/(.*)$': '<rootDir>/$1' };
+const setupFiles = ['<rootDir>/jest.engine.js'];
 const fromTypeScript = ['babel-jest', { caller: { name: 'metro', platform: 'android' } }];
 
 module.exports = {
@@ -8,6 +9,7 @@ module.exports = {
       rootDir: __dirname,
       testMatch: ['<rootDir>/**/*.test.ts'],
       testEnvironment: 'node',
+      setupFiles,
       moduleNameMapper: alias,
       transform: { '\\.[jt]sx?$': fromTypeScript },
       transformIgnorePatterns: [
@@ -21,6 +23,7 @@ module.exports = {
       testMatch: ['<rootDir>/**/*.test.tsx'],
       moduleNameMapper: alias,
       resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles,
       setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
       transformIgnorePatterns: [
         '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|date-fns-jalali|@date-fns|domain))',

@@ -53,7 +53,7 @@ export function periodGapDays(snapshot: CycleSnapshot | undefined): DateKey[] {
   if (!snapshot) return [];
   const { periodDays, periodBlockedRanges = [], prediction } = snapshot;
   const recorded = new Set(periodDays);
-  const episodes = snapshot.episodes.toSorted((one, other) => (one.start < other.start ? -1 : 1));
+  const episodes = [...snapshot.episodes].sort((one, other) => (one.start < other.start ? -1 : 1));
   const gaps = episodes.flatMap(({ start, end }, index) => {
     const next = episodes[index + 1]?.start;
     const logged = periodDays

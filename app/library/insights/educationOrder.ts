@@ -43,7 +43,7 @@ export function educationPaths(
     const isElsewhere = place === preferred.length && !modeCategories[mode].includes(categoryId);
     return isElsewhere ? place + 1 : place;
   };
-  return paths.toSorted((one, other) => rankOf(one) - rankOf(other));
+  return [...paths].sort((one, other) => rankOf(one) - rankOf(other));
 }
 
 const pregnancyCategories = ['C07', 'C08'];
