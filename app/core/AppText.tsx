@@ -1,5 +1,6 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { fromTheRight } from '@/platform/readingOrder';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { font, type TextWeight } from './tokens';
@@ -39,7 +40,7 @@ export function AppText({ weight = 'regular', style, children, ...rest }: Props)
         style,
       ]}
     >
-      {plain ? toUiDigits(children) : children}
+      {plain ? fromTheRight(toUiDigits(children)) : children}
     </Text>
   );
 }

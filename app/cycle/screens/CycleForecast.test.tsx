@@ -77,7 +77,7 @@ test('her choice hides ovulation and fertile days, never PMS', () => {
   const lines = [
     /^تخمک‌گذاری، تخمینی/,
     /^باروری، تخمینی/,
-    /^PMS، تخمینی/,
+    /PMS، تخمینی/,
     'تخمک‌گذاری و روزهای پیش از پریود',
   ];
   for (const [ovulation, fertile, shown] of [

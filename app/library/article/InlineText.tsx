@@ -4,6 +4,7 @@ import { AppText } from '@/core/AppText';
 import { openPage } from '@/core/openPage';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
+import { fromTheRight } from '@/platform/readingOrder';
 import { type ArticleSpan, articleInline } from './articleText';
 import { type ReadingTextSize, readerTextStyle } from './readingPreferences';
 
@@ -30,7 +31,7 @@ export function InlineText({ text, size, linksEnabled, onOpenArticle, style }: I
 
   return (
     <AppText style={[styles.text, readerTextStyle(size), style]}>
-      {articleInline(text).map((span, index) => {
+      {articleInline(fromTheRight(text)).map((span, index) => {
         const link = linkOf(span);
         const shown = toUiDigits(span.text);
         if (!link) return shown;

@@ -1,10 +1,13 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
 import { useTheme } from '@/core/theme';
 import { font } from '@/core/tokens';
 import { Circle, G, Line, Rect, Svg, Text } from '@/platform/drawing';
 import { useWidth } from '../kit/useWidth';
 
 const HEIGHT = 76;
+/** Room for the word above today's place. */
+const TODAY_WIDTH = 32;
 
 export type DayMark = { lh?: 'positive' | 'negative'; sex: boolean };
 
@@ -25,6 +28,7 @@ export function FertileStrip({ day, periodDays, fertile, ovulation, marks }: Pro
   const { width, onLayout } = useWidth();
   const column = width / marks.length;
   const todayX = width - (day - 0.5) * column;
+  const todayLeft = Math.min(width - TODAY_WIDTH, Math.max(0, todayX - TODAY_WIDTH / 2));
   const spoken = fertile ? `، باروری تخمینی از روز ${fertile.from} تا ${fertile.to}` : '';
 
   const lookOf = (own: number) => {
@@ -70,18 +74,29 @@ export function FertileStrip({ day, periodDays, fertile, ovulation, marks }: Pro
             );
           })}
           <Line x1={todayX} x2={todayX} y1={12} y2={46} stroke={reportHero.ink} strokeWidth={2} />
-          <Text
-            x={Math.min(width - 14, Math.max(14, todayX))}
-            y={9}
-            textAnchor="middle"
-            fontSize={10}
-            fontFamily={font.bold}
-            fill={reportHero.ink}
-          >
-            امروز
-          </Text>
         </Svg>
+      )}
+      {/* Not in the drawing: there a phone leaves Persian letters unjoined. */}
+      {width > 0 && (
+        <AppText
+          weight="bold"
+          maxFontSizeMultiplier={1}
+          style={[styles.today, { left: todayLeft, color: reportHero.ink }]}
+        >
+          امروز
+        </AppText>
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  today: {
+    position: 'absolute',
+    top: -2,
+    width: TODAY_WIDTH,
+    fontSize: 10,
+    lineHeight: 14,
+    textAlign: 'center',
+  },
+});

@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Animated, useAnimatedProps } from '@/platform/motion';
+import { fromTheRight } from '@/platform/readingOrder';
 import type { WheelTextProps } from './wheelTextProps';
 
 const AnimatedInput = Animated.createAnimatedComponent(TextInput);
@@ -10,9 +11,10 @@ const AnimatedInput = Animated.createAnimatedComponent(TextInput);
  */
 export function WheelText(props: WheelTextProps) {
   const { index, values, style, fallback = '', lines = 1, maxScale = 1.3 } = props;
+  const texts = values.map(fromTheRight);
   const text = useAnimatedProps(() => {
     const at = index.get();
-    const shown = at >= 0 ? (values[at] ?? fallback) : fallback;
+    const shown = at >= 0 ? (texts[at] ?? fallback) : fallback;
     return { text: shown, defaultValue: shown } as TextInputProps;
   });
   return (
