@@ -8,11 +8,12 @@ const subscribe = (changed: () => void) => {
   window.visualViewport?.addEventListener('resize', changed);
   return () => window.visualViewport?.removeEventListener('resize', changed);
 };
-const covered = () =>
-  Math.max(
-    0,
-    Math.round(window.innerHeight - (window.visualViewport?.height ?? window.innerHeight)),
-  );
+const covered = () => {
+  const { innerHeight, visualViewport } = window;
+  // Zoomed in, she sees less of the page, but no keyboard hides the rest.
+  const seen = visualViewport ? visualViewport.height * visualViewport.scale : innerHeight;
+  return Math.max(0, Math.round(innerHeight - seen));
+};
 
 /** The height that a phone browser's keyboard covers, 0 while it is hidden. */
 export const useKeyboardInset = (): number => useSyncExternalStore(subscribe, covered);

@@ -7,7 +7,6 @@ import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { useKeyboardInset } from '@/platform/keyboard';
 import { isSwitchedOff } from '../data/readiness';
 import { AssistantSetup } from '../kit/AssistantSetup';
 import { assistantStyles } from '../kit/assistantStyles';
@@ -29,7 +28,6 @@ type Props = {
 export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
   const assistant = useThemedStyles(assistantStyles);
   const styles = useThemedStyles(sheet);
-  const keyboard = useKeyboardInset();
   const scroll = useRef<ScrollView>(null);
   const isFollowing = useRef(false);
   const { inbox, thread, shown, pending, loading, busy, ready, error, text, temporary, run, send } =
@@ -47,7 +45,7 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
   };
 
   return (
-    <View style={[styles.fill, { paddingBottom: keyboard }]}>
+    <View style={styles.fill}>
       <ConversationBar conversation={conversation} onMenu={onMenu} />
       <ScrollView
         ref={scroll}

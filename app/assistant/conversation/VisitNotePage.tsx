@@ -7,7 +7,6 @@ import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { useKeyboardInset } from '@/platform/keyboard';
 import { assistantStyles } from '../kit/assistantStyles';
 import { assistantDate } from '../kit/days';
 import { Failure } from '../kit/Failure';
@@ -23,7 +22,6 @@ export function VisitNotePage({ conversation, note, onClose }: Props) {
   const { home } = useTheme().colors;
   const assistant = useThemedStyles(assistantStyles);
   const styles = useThemedStyles(sheet);
-  const keyboard = useKeyboardInset();
   const [text, setText] = useState(note.text);
   const { thread, temporary, busy, error, shown, run } = conversation;
   const exit = useEditorExit(text !== note.text, onClose);
@@ -37,7 +35,7 @@ export function VisitNotePage({ conversation, note, onClose }: Props) {
   };
 
   return (
-    <View style={[styles.fill, { paddingBottom: keyboard }]}>
+    <View style={styles.fill}>
       <JournalHeader title="یادداشت ویزیت" onClose={exit} />
       <ScrollView
         style={styles.fill}

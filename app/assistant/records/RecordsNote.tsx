@@ -5,7 +5,6 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { useKeyboardInset } from '@/platform/keyboard';
 import { shareText } from '@/platform/shareText';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Failure } from '../kit/Failure';
@@ -17,7 +16,6 @@ type Props = { prepared: string; onClose: () => void };
 /** The note leaves the phone only to where she shares it. */
 export function RecordsNote({ prepared, onClose }: Props) {
   const assistant = useThemedStyles(assistantStyles);
-  const keyboard = useKeyboardInset();
   const [text, setText] = useState(prepared);
   const [shared, setShared] = useState(prepared);
   const [failed, setFailed] = useState(false);
@@ -38,10 +36,7 @@ export function RecordsNote({ prepared, onClose }: Props) {
   return (
     <>
       <JournalHeader title="یادداشت ویزیت" onClose={exit} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: keyboard + spacing.xxl }]}
-      >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <AppText style={assistant.muted}>
           پیش‌نویس را مرور و ویرایش کن. این صفحه یادداشت را ذخیره نمی‌کند؛ با «اشتراک‌گذاری» می‌توانی
           مقصد آن را انتخاب کنی.
@@ -59,4 +54,6 @@ export function RecordsNote({ prepared, onClose }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: spacing.lg, padding: spacing.xl } });
+const styles = StyleSheet.create({
+  content: { gap: spacing.lg, padding: spacing.xl, paddingBottom: spacing.xxl },
+});

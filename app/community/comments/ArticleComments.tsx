@@ -11,7 +11,6 @@ import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingButton } from '@/library/ReadingButton';
 import { ReadingSection } from '@/library/ReadingSection';
 import { readingRepository } from '@/library/readingRepository';
-import { useKeyboardInset } from '@/platform/keyboard';
 import { CommentComposer } from './CommentComposer';
 import { CommentItem } from './CommentItem';
 import { type CommentThread, commentThreads, upsertComment } from './commentThreads';
@@ -19,7 +18,6 @@ import { type CommentThread, commentThreads, upsertComment } from './commentThre
 /** What readers say about an article, and where she says something herself. */
 export function ArticleComments({ articleId }: { articleId: string }) {
   const styles = useThemedStyles(sheet);
-  const keyboard = useKeyboardInset();
   const loader = useCallback(() => readingRepository.comments(articleId), [articleId]);
   const { data: fetched = [], loading, error, retry } = useReadingResource(loader);
   const [posted, setPosted] = useState<ArticleCommentRecord[]>([]);
@@ -49,7 +47,7 @@ export function ArticleComments({ articleId }: { articleId: string }) {
   );
 
   return (
-    <View style={[styles.section, { paddingBottom: keyboard }]}>
+    <View style={styles.section}>
       <ReadingSection title={count > 0 ? `نظرها (${toUiCount(count)})` : 'نظرها'} />
       <AppText style={styles.caption}>
         نظرها پیش از نمایش بررسی می‌شوند. شماره تماس یا جزئیات خصوصی سلامتت را اینجا ننویس. تجربهٔ

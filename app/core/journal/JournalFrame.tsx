@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useKeyboardInset } from '@/platform/keyboard';
 import type { Palette } from '../palettes';
 import { useThemedStyles } from '../theme';
 
+/** The ground of most screens. It ends above the keyboard, so that a field stays in sight. */
 export function JournalFrame({ children }: { children: ReactNode }) {
   const styles = useThemedStyles(sheet);
+  const keyboard = useKeyboardInset();
   return (
-    <SafeAreaView edges={['top', 'bottom']} style={styles.frame}>
+    <SafeAreaView edges={['top', 'bottom']} style={[styles.frame, { paddingBottom: keyboard }]}>
       {children}
     </SafeAreaView>
   );

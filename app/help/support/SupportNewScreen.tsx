@@ -19,7 +19,6 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { useReadingResource } from '@/core/useReadingResource';
-import { useKeyboardInset } from '@/platform/keyboard';
 import { pushRepository } from '@/reminders/pushRepository';
 import { ArticleRows } from '../ArticleRows';
 import { useGuide } from '../guide/guideStore';
@@ -39,7 +38,6 @@ const allowAnnouncement = () =>
 export function SupportNewScreen() {
   const params = useLocalSearchParams<{ topic?: string; helpId?: string }>();
   const styles = useThemedStyles(sheet);
-  const keyboard = useKeyboardInset();
   const { data: articles = [] } = useReadingResource(helpRepository.catalog);
   const [chosen, setChosen] = useState(isSupportTopic(params.topic) ? params.topic : undefined);
   const [body, setBody] = useState('');
@@ -67,10 +65,7 @@ export function SupportNewScreen() {
   );
 
   return (
-    <JournalPage
-      title="پیام به پشتیبانی"
-      style={[styles.content, { paddingBottom: spacing.xxl + keyboard }]}
-    >
+    <JournalPage title="پیام به پشتیبانی" style={styles.content}>
       <AppText role="heading" weight="bold" style={styles.heading}>
         موضوع چیست؟
       </AppText>
@@ -133,7 +128,7 @@ export function SupportNewScreen() {
 
 const sheet = ({ home, danger }: Palette) =>
   StyleSheet.create({
-    content: { gap: spacing.md, padding: spacing.xl },
+    content: { gap: spacing.md, padding: spacing.xl, paddingBottom: spacing.xxl },
     heading: { ...readingTypography.heading, marginTop: spacing.md, color: home.ink },
     muted: { ...readingTypography.caption, color: home.muted },
     // The card of articles brings the page's inset along.

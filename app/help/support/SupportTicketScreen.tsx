@@ -15,7 +15,6 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { useReadingResource } from '@/core/useReadingResource';
-import { useKeyboardInset } from '@/platform/keyboard';
 import { MessageBubble } from './MessageBubble';
 import { supportError } from './supportError';
 import { supportRepository } from './supportRepository';
@@ -55,7 +54,6 @@ type ThreadProps = {
 function Thread({ ticket, isNew, onChange }: ThreadProps) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const keyboard = useKeyboardInset();
   const scroll = useRef<ScrollView>(null);
   const [text, setText] = useState('');
   const [isClosing, setClosing] = useState(false);
@@ -84,7 +82,7 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
       ref={scroll}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, { paddingBottom: spacing.xxl + keyboard }]}
+      contentContainerStyle={styles.content}
     >
       {isNew && (
         <View aria-live="polite" style={styles.notice}>
@@ -134,7 +132,7 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
 
 const sheet = ({ home, danger }: Palette) =>
   StyleSheet.create({
-    content: { gap: spacing.md, padding: spacing.xl },
+    content: { gap: spacing.md, padding: spacing.xl, paddingBottom: spacing.xxl },
     notice: {
       flexDirection: 'row-reverse',
       alignItems: 'center',

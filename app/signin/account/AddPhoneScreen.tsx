@@ -9,7 +9,6 @@ import type { Palette } from '@/core/palettes';
 import { StatusLine } from '@/core/rows/StatusLine';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { useKeyboardInset } from '@/platform/keyboard';
 import { LinkCodeStep } from './LinkCodeStep';
 import { LinkPhoneStep } from './LinkPhoneStep';
 import { usePhoneLinking } from './usePhoneLinking';
@@ -17,7 +16,6 @@ import { usePhoneLinking } from './usePhoneLinking';
 export function AddPhoneScreen() {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const keyboard = useKeyboardInset();
   const account = useAccountStore((state) => state.account);
   const linking = usePhoneLinking();
   const linked = account?.identities.some(({ provider }) => provider === 'phone');
@@ -30,7 +28,7 @@ export function AddPhoneScreen() {
   }, []);
 
   return (
-    <JournalPage title="افزودن شماره موبایل" style={{ paddingBottom: keyboard }}>
+    <JournalPage title="افزودن شماره موبایل">
       <View style={styles.badge}>
         <Icon name="phone" variant="twotone" size={26} color={colors.home.accent} />
       </View>
