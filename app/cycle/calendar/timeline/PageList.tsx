@@ -59,8 +59,9 @@ export function PageList(props: Props) {
   const [openedAt] = useState({ x: 0, y: opening });
   const position = useRef(opening);
   const end = pages.at(-1);
+  const length = (end ? end.offset + end.length : 0) + footer;
 
-  useHeldPlace(list, opening);
+  const isUpToDate = useHeldPlace(list, opening, length);
   useEffect(() => {
     if (!isSame(drawn, wanted)) startTransition(() => setDrawn(onePartCloser(drawn, wanted)));
   }, [drawn, wanted]);
@@ -112,9 +113,10 @@ export function PageList(props: Props) {
       }}
       onScroll={({ nativeEvent }) => {
         // In a browser the last event may come when the list is gone, and speaks of its top then.
-        if (list.current) follow(nativeEvent.contentOffset.y);
+        if (list.current && isUpToDate(nativeEvent.contentSize.height))
+          follow(nativeEvent.contentOffset.y);
       }}
-      contentContainerStyle={{ height: (end ? end.offset + end.length : 0) + footer }}
+      contentContainerStyle={{ height: length }}
     >
       {pages.map((page, index) => {
         const first = Math.max(0, drawn.first - firstPart(index));
@@ -140,14 +142,29 @@ const DrawnPage = memo(function DrawnPage({ page, first, last, draw }: DrawnPage
   );
 });
 
-/** Opens at the opening page, and stays where she is when pages are added above. */
-function useHeldPlace(list: React.RefObject<ScrollView | null>, opening: number) {
+/**
+ * Opens at the opening page, and stays where she is when pages are added above. A phone shows these
+ * a little later and speaks of places in the shorter list until then: tells by the length that comes
+ * with a place whether it still holds.
+ */
+function useHeldPlace(
+  list: React.RefObject<ScrollView | null>,
+  opening: number,
+  length: number,
+): (shown: number) => boolean {
   const known = useRef<number>(undefined);
+  const awaited = useRef(0);
   useLayoutEffect(() => {
     if (known.current === undefined) list.current?.scrollTo({ y: opening, animated: false });
-    else if (opening > known.current) shiftScroll(list.current, opening - known.current);
+    else if (opening > known.current) {
+      shiftScroll(list.current, opening - known.current);
+      awaited.current = length;
+    }
+    awaited.current = Math.min(awaited.current, length);
     known.current = opening;
-  }, [list, opening]);
+  }, [list, opening, length]);
+  // Screens round lengths to their own points.
+  return (shown) => shown > awaited.current - 1;
 }
 
 const isSame = (one: Parts, other: Parts) => one.first === other.first && one.last === other.last;
