@@ -18,6 +18,9 @@ const wordsOf = (text: string) =>
     .split(/[^\p{L}\p{N}]+/u)
     .filter((word) => word.length > 1 && !stopWords.has(word));
 
+/** The words of a text of the library; a compound also as many write it, without its joiner. */
+const wordsToFind = (text: string) => new Set(wordsOf(`${text} ${text.replaceAll('\u200c', '')}`));
+
 export function searchWords(question: string, lastQuestion = ''): string[] {
   const words = wordsOf(question);
   if (words.length <= 2 && followUp.test(question)) words.push(...wordsOf(lastQuestion));
@@ -53,8 +56,8 @@ export function evidenceOf(article: Article): Evidence {
   const { title, summary, categoryId, topics = [] } = article;
   return {
     article,
-    subject: new Set(wordsOf(topics.flatMap(topicWords).join(' '))),
-    head: new Set(wordsOf(`${title} ${summary}`)),
+    subject: wordsToFind(topics.flatMap(topicWords).join(' ')),
+    head: wordsToFind(`${title} ${summary}`),
     topic: categoryTopics[categoryId],
   };
 }
