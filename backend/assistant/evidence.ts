@@ -1,5 +1,6 @@
 import type { AssistantTopicId } from 'domain/assistant';
 import { normalizeAssistantText } from 'domain/assistant/text';
+import { contentTopics } from 'domain/contentTopics';
 import type { Article } from '../content/articles';
 import { topicWords } from '../content/search';
 
@@ -9,7 +10,7 @@ const stopWords = new Set(
   ),
 );
 
-/** A short question with one of these in it goes on with what she asked before. */
+/** A short question with one of these in it and no subject goes on with what she asked before. */
 const followUp = /بیشتر|توضیح|یعنی|چطور|چرا|همین|اون|این/;
 
 const wordsOf = (text: string) =>
@@ -21,9 +22,14 @@ const wordsOf = (text: string) =>
 /** The words of a text of the library; a compound also as many write it, without its joiner. */
 const wordsToFind = (text: string) => new Set(wordsOf(`${text} ${text.replaceAll('\u200c', '')}`));
 
+const subjectNames = Object.keys(contentTopics).flatMap(topicWords).map(wordsOf);
+const namesSubject = (words: string[]) =>
+  subjectNames.some((name) => name.every((word) => words.includes(word)));
+
 export function searchWords(question: string, lastQuestion = ''): string[] {
   const words = wordsOf(question);
-  if (words.length <= 2 && followUp.test(question)) words.push(...wordsOf(lastQuestion));
+  if (words.length <= 2 && followUp.test(question) && !namesSubject(words))
+    words.push(...wordsOf(lastQuestion));
   return [...new Set(words)].slice(0, 16);
 }
 
