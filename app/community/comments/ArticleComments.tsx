@@ -23,6 +23,10 @@ export function ArticleComments({ articleId }: { articleId: string }) {
   const [posted, setPosted] = useState<ArticleCommentRecord[]>([]);
   const [answered, setAnswered] = useState<ArticleCommentRecord>();
   const [notice, setNotice] = useState('');
+  /** What she has begun to write, by the comment that it answers: an answer in between drops none. */
+  const [drafts, setDrafts] = useState<Record<string, string>>({});
+  const place = answered?.id ?? '';
+  const write = (text: string) => setDrafts((others) => ({ ...others, [place]: text }));
 
   const comments = posted.reduce(upsertComment, fetched);
   const threads = commentThreads(comments);
@@ -37,8 +41,14 @@ export function ArticleComments({ articleId }: { articleId: string }) {
       key={answered?.id}
       articleId={articleId}
       answered={answered}
-      onCancel={() => setAnswered(undefined)}
+      text={drafts[place] ?? ''}
+      onWrite={write}
+      onCancel={() => {
+        write('');
+        setAnswered(undefined);
+      }}
       onPosted={(comment) => {
+        write('');
         setPosted((earlier) => upsertComment(earlier, comment));
         setAnswered(undefined);
         setNotice('فرستاده شد. بعد از بررسی برای بقیه نمایش داده می‌شود.');

@@ -2,7 +2,7 @@ import type { ArticleCommentRecord } from 'domain/api/community';
 import { commentBodyLimits } from 'domain/community';
 import { fitsLength } from 'domain/lengths';
 import { router } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
@@ -25,13 +25,14 @@ type Props = {
   articleId: string;
   /** The comment that she answers; none for a new thread. */
   answered: ArticleCommentRecord | undefined;
+  text: string;
+  onWrite: (text: string) => void;
   onCancel: () => void;
   onPosted: (comment: ArticleCommentRecord) => void;
 };
 
-export function CommentComposer({ articleId, answered, onCancel, onPosted }: Props) {
+export function CommentComposer({ articleId, answered, text, onWrite, onCancel, onPosted }: Props) {
   const styles = useThemedStyles(sheet);
-  const [text, setText] = useState('');
   const { busy, failure, failed, run } = useAction();
   const answering = answered && `پاسخ به ${commentAuthor(answered).name}`;
   const label = answering ?? 'نظرت را بنویس';
@@ -39,9 +40,7 @@ export function CommentComposer({ articleId, answered, onCancel, onPosted }: Pro
   const send = () =>
     run(async () => {
       const replyToId = answered?.id;
-      const comment = await readingRepository.addComment(articleId, { body: text, replyToId });
-      setText('');
-      onPosted(comment);
+      onPosted(await readingRepository.addComment(articleId, { body: text, replyToId }));
     });
 
   return (
@@ -61,7 +60,7 @@ export function CommentComposer({ articleId, answered, onCancel, onPosted }: Pro
         label={label}
         placeholder={label}
         value={text}
-        onChangeText={setText}
+        onChangeText={onWrite}
         maxLength={commentBodyLimits.max}
         autoFocus={Boolean(answered)}
         style={styles.input}
