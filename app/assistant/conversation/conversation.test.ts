@@ -109,6 +109,12 @@ test('after a change on another phone her next try succeeds', async () => {
   expect(now().error).toMatch('جای دیگری تغییر کرده');
   await now().retry();
   expect(now()).toMatchObject({ text: '', error: undefined, thread: { revision: 6 } });
+
+  // Deleted there, it begins anew with what she was writing.
+  server.refusal = 'ASSISTANT_THREAD_NOT_FOUND';
+  await now().send('چرا؟');
+  expect(now()).toMatchObject({ text: 'چرا؟', thread: undefined });
+  expect(now().error).toMatch('پیدا نشد');
 });
 
 test('a failed reload takes nothing away', async () => {

@@ -107,7 +107,7 @@ export const createConversation = (
     /** What changed elsewhere is read at once, so that her next try can succeed. */
     const fail = async (failure: unknown) => {
       const error = assistantError(failure);
-      if (isConflict(failure)) await read(error);
+      if (isConflict(failure) || isGone(failure)) await read(error);
       else set({ error });
     };
 
