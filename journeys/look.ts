@@ -38,6 +38,7 @@ for (const path of positionals)
     await phone.page.emulateMedia({ colorScheme });
     await phone.open(path);
     await phone.page.waitForLoadState('networkidle');
+    await phone.page.locator('#kelva-splash').waitFor({ state: 'detached' });
     await phone.page.waitForTimeout(1500);
     // A tour that stands in the way is put away before any action, also one that does nothing.
     await phone.page.locator('body').click({ trial: true });
