@@ -30,7 +30,7 @@ import type { Settings } from './settings';
 import type { SendCode } from './sms/sender';
 import { supportRoutes } from './support/routes';
 
-export type ServerOptions = Services & {
+type ServerOptions = Services & {
   settings: Settings;
   /** Absent when nothing can send text messages. */
   sendCode: SendCode | undefined;

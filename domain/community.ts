@@ -13,7 +13,7 @@ export const avatarGlyphs = [
   'cake',
   'magic',
 ] as const;
-export type AvatarGlyph = (typeof avatarGlyphs)[number];
+type AvatarGlyph = (typeof avatarGlyphs)[number];
 
 export const isAvatarGlyph = (text: string): text is AvatarGlyph =>
   avatarGlyphs.some((glyph) => glyph === text);

@@ -52,7 +52,7 @@ export const storyWindowRanges = {
   nextPeriod: { min: -20, max: 0 },
   pregnancyWeek: { min: 1, max: 42 },
 } as const;
-export type StoryWindowAnchor = keyof typeof storyWindowRanges;
+type StoryWindowAnchor = keyof typeof storyWindowRanges;
 export const storyWindowAnchors = Object.keys(storyWindowRanges) as StoryWindowAnchor[];
 
 /** The screens a story may lead to, by route. */

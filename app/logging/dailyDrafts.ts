@@ -15,7 +15,7 @@ const failures = {
   save: 'ذخیره انجام نشد. تغییرها هنوز در این فرم هستند؛ دوباره تلاش کن.',
 };
 
-export type DailyDrafts = {
+type DailyDrafts = {
   /** The day on screen. */
   date: DateKey;
   /** Every day that was loaded, as she has it now. */

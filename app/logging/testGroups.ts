@@ -1,7 +1,7 @@
 import type { LogTint } from './kit/LogChip';
 
 /** The results of one kind of test, of which a day holds at most one. */
-export type TestGroup = {
+type TestGroup = {
   title: string;
   tint: LogTint;
   options: {

@@ -9,7 +9,7 @@ import type { FilledIcon } from '@/core/icons';
 import type { LogTint } from './kit/LogChip';
 import { ovulationTest, pickTest, pregnancyTest, testGroups } from './testGroups';
 
-export type LogCategory = {
+type LogCategory = {
   title: string;
   tint: LogTint;
   icon: FilledIcon;

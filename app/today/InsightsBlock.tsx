@@ -10,7 +10,7 @@ import { InsightCards } from './stories/InsightCards';
 import type { useStoryRow } from './useStoryRow';
 
 /** A day as she would call it. */
-export function dayName(day: DateKey, today: DateKey): string {
+function dayName(day: DateKey, today: DateKey): string {
   if (day === today) return 'امروز';
   if (day === addDateDays(today, 1)) return 'فردا';
   if (day === addDateDays(today, -1)) return 'دیروز';

@@ -49,7 +49,7 @@ const categoryTopics: Record<string, AssistantTopicId> = {
 };
 
 /** An article with the words it is found by. */
-export type Evidence = {
+type Evidence = {
   article: Article;
   /** What it is about. */
   subject: Set<string>;

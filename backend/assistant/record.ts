@@ -18,7 +18,7 @@ const settings: AssistantSettings = {
 
 export const newRecord: AssistantRecord = { revision: 0, settings, memories: [] };
 
-export const consentRequired = () => new ApiError(409, 'ASSISTANT_CONSENT_REQUIRED');
+const consentRequired = () => new ApiError(409, 'ASSISTANT_CONSENT_REQUIRED');
 
 export function mustConsent({ settings: { consentVersion } }: AssistantRecord): void {
   if (consentVersion !== assistantConsentVersion) throw consentRequired();

@@ -13,7 +13,7 @@ import type { Answer } from './answers';
 import { type AssistantRecord, checkedText, mustConsent } from './record';
 
 type Command<Kind> = Extract<AssistantCommand, { kind: Kind }>;
-export type ThreadCommand = Command<'send' | 'thread' | 'feedback' | 'save_document'>;
+type ThreadCommand = Command<'send' | 'thread' | 'feedback' | 'save_document'>;
 
 const PREVIEW = 100;
 

@@ -1,7 +1,7 @@
 import type { Queryable } from '../db/pool';
 import { ApiError } from '../http/errors';
 
-export type TurnLimit = { most: number; seconds: number };
+type TurnLimit = { most: number; seconds: number };
 
 /** Counts one more turn under the key and refuses it when the span of time has had its share. */
 export async function takeTurn(

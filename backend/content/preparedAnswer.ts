@@ -3,7 +3,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import { ApiError } from '../http/errors';
 
 /** An answer that is made once and given to everybody. */
-export type PreparedAnswer = {
+type PreparedAnswer = {
   type: string;
   body: string | Buffer;
   /** Names this state of it, so that a reader who has it already need not fetch it again. */

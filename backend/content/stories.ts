@@ -7,7 +7,7 @@ import { badFile, checked, parseYaml, readFolder } from './files';
 const slideFile = z.looseObject({ picture: z.string().optional() });
 const storyFile = z.looseObject({ slides: z.array(slideFile) });
 
-export type StoryPictures = Map<string, { hash: string; bytes: Buffer }>;
+type StoryPictures = Map<string, { hash: string; bytes: Buffer }>;
 
 export async function readStoryPictures(): Promise<StoryPictures> {
   const files = await readFolder('pictures/stories', '.webp');

@@ -6,7 +6,7 @@ import { backgroundOf, type ContextHistory, unknownBackground } from './backgrou
 import { applyAnsweredStart, emptyJournal, withoutAnsweredStart } from './journal';
 import { changeCycle } from './store';
 
-export type AccountChange = {
+type AccountChange = {
   previousAnswers: AccountAnswers;
   answers: AccountAnswers;
   /** She is still in her first setup. */

@@ -3,7 +3,7 @@ import { type Pool, transaction } from './pool';
 
 const folder = new URL('migrations/', import.meta.url);
 
-export type Migration = { name: string; sql: string };
+type Migration = { name: string; sql: string };
 
 export const migrations = (): Migration[] =>
   readdirSync(folder)

@@ -6,7 +6,7 @@ import { type EmbeddedServer, startEmbedded } from './embedded';
 import { migrate } from './migrate';
 import { createPool, type Pool } from './pool';
 
-export type Database = { pool: Pool; close(): Promise<void> };
+type Database = { pool: Pool; close(): Promise<void> };
 
 type Place = Pick<Settings, 'DATABASE_URL' | 'DATA_DIR'>;
 

@@ -15,7 +15,7 @@ const quick = {
   max_connections: '400',
 };
 
-export type TestDatabase = { pool: Pool; connection: pg.ClientConfig; close(): Promise<void> };
+type TestDatabase = { pool: Pool; connection: pg.ClientConfig; close(): Promise<void> };
 
 /** A fresh database of one's own, with every migration applied. */
 export async function testDatabase(): Promise<TestDatabase> {

@@ -2,7 +2,7 @@ import type { PartnerSnapshot, SavePartnerRequest } from 'domain/api/partner';
 import type { Queryable } from '../db/pool';
 import { conflict } from '../http/errors';
 
-export type SharingSettings = Pick<PartnerSnapshot, 'scopes' | 'wellbeing' | 'revision'>;
+type SharingSettings = Pick<PartnerSnapshot, 'scopes' | 'wellbeing' | 'revision'>;
 
 const untouched: SharingSettings = { scopes: [], wellbeing: null, revision: 0 };
 

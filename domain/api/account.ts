@@ -93,7 +93,7 @@ export type Account = {
 
 export type ServerConfiguration = { healthDataMode: 'real' };
 
-export type SavedExperience = { revision: number; answers: AccountAnswers };
+type SavedExperience = { revision: number; answers: AccountAnswers };
 
 export type OnboardingRecord = {
   revision: number;

@@ -8,7 +8,7 @@ export const UNUSUAL_SHORT_INTERVAL = 15;
 export const UNUSUAL_LONG_FACTOR = 2;
 
 /** A recorded period that is followed by another one of the same context. */
-export type Interval = { episode: CycleEpisode; length: number };
+type Interval = { episode: CycleEpisode; length: number };
 
 /** In order of start; those that she left out of the estimates are among them. */
 export function recordedIntervals(episodes: readonly CycleEpisode[]): Interval[] {

@@ -51,7 +51,7 @@ export function fertileDays(cycleStart: DateKey, cycleLength: number): DateRange
   return { start: dateFromDay(ovulation - 5), end: dateFromDay(ovulation) };
 }
 
-export function noPhases(reason: PhaseReason): CalendarPhases {
+function noPhases(reason: PhaseReason): CalendarPhases {
   return {
     ovulationDate: null,
     fertileWindow: null,

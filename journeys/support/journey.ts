@@ -8,7 +8,7 @@ import { enter, newPhone, type Phone } from './phone';
 
 const pictures = join(tmpdir(), 'kelva-journeys');
 
-export type Road = TestBackend & {
+type Road = TestBackend & {
   phone: (options?: BrowserContextOptions) => Promise<Phone>;
   enter: (phone: Phone, number: string) => Promise<void>;
 };

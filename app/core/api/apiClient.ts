@@ -8,7 +8,7 @@ import { isApiSession, parseApiSession } from './apiSession';
 /** The access token is renewed this long before it runs out. */
 const RENEWAL_MARGIN = 30_000;
 
-export type SessionStorage = {
+type SessionStorage = {
   read: () => Promise<string | null>;
   write: (text: string) => Promise<void>;
   clear: () => Promise<void>;

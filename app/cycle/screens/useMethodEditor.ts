@@ -8,7 +8,7 @@ import { useAction } from '@/core/useAction';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { cyclePersonalization } from '../data/predictionTexts';
 
-export type LengthMode = CyclePersonalization['cycleMode'];
+type LengthMode = CyclePersonalization['cycleMode'];
 
 const fields = {
   cycle: { mode: 'cycleMode', length: 'cycleLength' },

@@ -12,7 +12,7 @@ export type SectionKey =
   | 'sex'
   | 'notes';
 
-export type DoctorSection = { key: SectionKey; title: string; detail: string; on: boolean };
+type DoctorSection = { key: SectionKey; title: string; detail: string; on: boolean };
 
 const bleeding: DoctorSection = {
   key: 'bleeding',

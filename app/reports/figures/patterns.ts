@@ -31,7 +31,7 @@ function stretchOf(cycle: CycleHistoryItem, index: number): SymptomTiming {
   return cycle.current || index < cycle.length - BEFORE_PERIOD_DAYS ? 'rest' : 'beforePeriod';
 }
 
-export type BeforePeriodPattern = { label: string; cycles: number; of: number };
+type BeforePeriodPattern = { label: string; cycles: number; of: number };
 
 /** Complaints of the body that come back in the three days before a period. */
 export function beforePeriodPatterns(

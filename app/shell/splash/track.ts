@@ -2,7 +2,7 @@ import { splashArtwork } from '@/core/tokens';
 import { Easing, Extrapolation, interpolate, type SharedValue } from '@/platform/motion';
 
 /** How one property changes while the splash settles; times in milliseconds from its start. */
-export type Phase = {
+type Phase = {
   start: number;
   duration: number;
   /** The two control points of a cubic Bézier curve. */
@@ -14,7 +14,7 @@ export type Phase = {
 };
 
 /** The same change as a function of the settle's progress from 0 to 1, straight between samples. */
-export type Track = { inputs: number[]; outputs: number[] };
+type Track = { inputs: number[]; outputs: number[] };
 
 export function track({
   start,

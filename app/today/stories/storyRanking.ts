@@ -99,7 +99,7 @@ function storyWeight(story: Story, context: RankingContext): number {
 }
 
 /** A number from 0 to below 1 that changes with the day and is the same on every phone. */
-export function dayRotation(date: DateKey, id: string): number {
+function dayRotation(date: DateKey, id: string): number {
   return textFraction(`${date}:${id}`);
 }
 

@@ -8,7 +8,7 @@ const LIMIT = 3;
 const MOST_TOPICS = 40;
 const weights = { finished: 1, skipped: -0.5 };
 
-export type ReadOutcome = keyof typeof weights;
+type ReadOutcome = keyof typeof weights;
 
 /** What reading as far as a slide says; leaving in the middle says nothing. */
 export function readOutcome(furthest: number, reachable: number): ReadOutcome | undefined {

@@ -20,7 +20,7 @@ const AHEAD_SCREENS = 2;
  * From one part to another, both included. The list counts its parts from the opening page's first,
  * so that their numbers stay when pages are added above.
  */
-export type Parts = { first: number; last: number };
+type Parts = { first: number; last: number };
 
 type Props = {
   pages: CalendarPage[];
