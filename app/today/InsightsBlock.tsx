@@ -1,5 +1,5 @@
-import { addDateDays, type DateKey, parseISODate } from 'domain/dateKeys';
-import { formatJalali } from 'domain/jalali';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { ReadingState } from '@/core/ReadingState';
@@ -14,7 +14,7 @@ function dayName(day: DateKey, today: DateKey): string {
   if (day === today) return 'امروز';
   if (day === addDateDays(today, 1)) return 'فردا';
   if (day === addDateDays(today, -1)) return 'دیروز';
-  return formatJalali(parseISODate(day) ?? new Date(), 'd MMMM');
+  return formatDateKey(day);
 }
 
 type Props = {
