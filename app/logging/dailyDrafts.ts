@@ -2,11 +2,9 @@ import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, dateDay, tehranDateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
 import { failureCode } from '@/core/failureCode';
+import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 
-type Repository = {
-  get: (date: DateKey) => Promise<DailyEntry>;
-  saveMany: (entries: DailyEntry[]) => Promise<void>;
-};
+type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;
 
 const failures = {
   load: 'ثبت‌های این روز بارگذاری نشد. دوباره تلاش کن.',

@@ -7,14 +7,12 @@ import type {
 import { unusualIntervals } from 'domain/cycle/intervals';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { nextPeriodStart, useCycleRefresh } from '../data/cycleRefresh';
+import { Caption } from './forecastLines';
 
 type Props = {
   cycle: Extract<CycleHistoryItem, { current: false }>;
@@ -64,7 +62,7 @@ export function CycleReview({ cycle, snapshot, onChange }: Props) {
           onPress={() => update({ excludedReason: 'user_marked_exception' })}
         />
       )}
-      {failed && <Line polite>تغییر ثبت نشد؛ دوباره تلاش کن.</Line>}
+      {failed && <Caption polite>تغییر ثبت نشد؛ دوباره تلاش کن.</Caption>}
     </>
   );
 }
@@ -91,23 +89,11 @@ type OfferProps = { text: string; label: string; busy: boolean; onPress: () => v
 
 function Offer({ text, label, busy, onPress }: OfferProps) {
   return (
-    <View style={layout.choice}>
-      <Line>{text}</Line>
+    <View style={styles.offer}>
+      <Caption>{text}</Caption>
       <JournalButton label={label} secondary busy={busy} onPress={onPress} />
     </View>
   );
 }
 
-function Line({ children, polite }: { children: string; polite?: boolean }) {
-  const styles = useThemedStyles(sheet);
-  return (
-    <AppText aria-live={polite ? 'polite' : undefined} style={styles.line}>
-      {children}
-    </AppText>
-  );
-}
-
-const layout = StyleSheet.create({ choice: { marginTop: spacing.lg, gap: spacing.sm } });
-
-const sheet = (colors: Palette) =>
-  StyleSheet.create({ line: { ...readingTypography.caption, color: colors.home.muted } });
+const styles = StyleSheet.create({ offer: { marginTop: spacing.lg, gap: spacing.sm } });

@@ -104,9 +104,13 @@ export function Body({ children, bold, polite }: LineProps) {
   );
 }
 
-export function Caption({ children }: { children: ReactNode }) {
+export function Caption({ children, polite }: Omit<LineProps, 'bold'>) {
   const styles = useThemedStyles(sheet);
-  return <AppText style={styles.caption}>{children}</AppText>;
+  return (
+    <AppText aria-live={polite ? 'polite' : undefined} style={styles.caption}>
+      {children}
+    </AppText>
+  );
 }
 
 const sheet = (colors: Palette) =>

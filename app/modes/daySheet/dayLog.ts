@@ -1,11 +1,9 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
+import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 
-type Repository = {
-  get: (date: DateKey) => Promise<DailyEntry>;
-  saveMany: (entries: DailyEntry[]) => Promise<void>;
-};
+type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;
 
 export type DayLog = {
   /** The day as she sees it, with what is still being saved. */

@@ -1,5 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
+import { createQueue } from '@/core/queue';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { parseAffinity, readOutcome, recordRead, type TopicAffinity } from './topicAffinity';
 
@@ -29,11 +30,7 @@ type StoryHistory = {
 };
 
 /** Writes follow each other, so that the device ends up with what memory held last. */
-let writes: Promise<unknown> = Promise.resolve();
-const inOrder = (write: () => Promise<void>) => {
-  writes = writes.then(write).catch(() => {});
-  return writes;
-};
+const inTurn = createQueue();
 
 /** A load that a change overtook must not bring back what it read before; see `load`. */
 const changes = { seen: 0, affinity: 0 };
@@ -58,7 +55,8 @@ function storedRows(value: unknown): Rows {
 
 /** What the daily stories remember of her, on this device only. */
 export const useStoryHistory = create<StoryHistory>((set, get) => {
-  const store = (part: Part) => inOrder(() => setItem(keys[part], JSON.stringify(get()[part])));
+  const store = (part: Part) =>
+    inTurn(() => setItem(keys[part], JSON.stringify(get()[part]))).catch(() => {});
   return {
     loaded: false,
     seen: [],
@@ -67,12 +65,9 @@ export const useStoryHistory = create<StoryHistory>((set, get) => {
 
     load: async () => {
       const before = { ...changes, cleared };
-      await writes;
-      const [seen, affinity, rows] = await Promise.all([
-        read('seen'),
-        read('affinity'),
-        read('rows'),
-      ]);
+      const [seen, affinity, rows] = await inTurn(() =>
+        Promise.all([read('seen'), read('affinity'), read('rows')]),
+      );
       if (before.cleared !== cleared) {
         set({ loaded: true });
         return;
@@ -115,9 +110,7 @@ export const useStoryHistory = create<StoryHistory>((set, get) => {
     clear: async () => {
       cleared += 1;
       set({ seen: [], rows: {}, affinity: {} });
-      await inOrder(async () => {
-        await Promise.allSettled(Object.values(keys).map(deleteItem));
-      });
+      await inTurn(() => Promise.allSettled(Object.values(keys).map(deleteItem)));
     },
   };
 });
