@@ -1,8 +1,8 @@
 import { type ArticleList, articleQuery, type CoverQuery, coverQuery } from 'domain/api/content';
 import type { FastifyPluginAsync, RawServerDefault } from 'fastify';
+import { give, preparedJson, preparedPicture } from '../http/preparedAnswer';
 import type { ZodTypes } from '../http/validation';
 import { readLibrary } from './library';
-import { give, preparedJson, preparedPicture } from './preparedAnswer';
 import { createSearch } from './search';
 
 type ContentRoutes = FastifyPluginAsync<Record<never, never>, RawServerDefault, ZodTypes>;

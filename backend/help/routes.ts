@@ -3,8 +3,8 @@ import { helpParams, reportMissRequest } from 'domain/api/support';
 import { normalizeContent } from 'domain/content';
 import { senderOf } from '../auth/senders';
 import { takeTurn } from '../auth/turns';
-import { give, preparedJson } from '../content/preparedAnswer';
 import { ApiError } from '../http/errors';
+import { give, preparedJson } from '../http/preparedAnswer';
 import type { Resource } from '../http/resource';
 import { readHelpArticles } from './articles';
 

@@ -11,8 +11,8 @@ const A_YEAR = 31_536_000;
 
 /**
  * The app may fetch, frame and run nothing but what this server gives it, so that a slip in it
- * cannot carry anything away. Pictures and framed documents are also made on the
- * page itself, and one script is known by its text.
+ * cannot carry anything away. Pictures and framed documents are also made on the page itself, and
+ * one script is known by its text.
  */
 const policy = [
   "default-src 'self'",

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { ApiError } from '../http/errors';
+import { ApiError } from './errors';
 
 /** An answer that is made once and given to everybody. */
 type PreparedAnswer = {
