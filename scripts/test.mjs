@@ -10,6 +10,7 @@ ensurePackages();
 const { ensureWebBuild } = await import('./web-build.mjs');
 
 const top = fileURLToPath(root);
+const app = join(top, 'app');
 const reports = mkdtempSync(join(tmpdir(), 'kelva-tests-'));
 const only = process.argv.slice(2);
 const totals = { passed: 0, failed: 0 };
@@ -60,7 +61,7 @@ function testFiles(folder) {
     .sort();
 }
 
-function nodeTests(name, folders, { concurrency, env } = {}) {
+function nodeTests(name, folder, { concurrency, env } = {}) {
   const report = join(reports, `${name}.tap`);
   const args = ['--import', 'tsx', '--test'];
   if (concurrency) args.push(`--test-concurrency=${concurrency}`);
@@ -68,7 +69,7 @@ function nodeTests(name, folders, { concurrency, env } = {}) {
   args.push('--test-reporter=tap', `--test-reporter-destination=${report}`);
   return step(
     name,
-    () => run(process.execPath, [...args, ...folders.flatMap(testFiles)], { env }),
+    () => run(process.execPath, [...args, ...testFiles(folder)], { env }),
     () => {
       const tap = readFileSync(report, 'utf8');
       const figure = (word) => Number(new RegExp(`^# ${word} (\\d+)$`, 'm').exec(tap)[1]);
@@ -90,26 +91,24 @@ function appTests() {
 }
 
 // The route types are written by Expo, not kept in the repository.
-await run('npx', ['expo', 'customize', 'tsconfig.json'], { cwd: join(top, 'app') });
+await run('npx', ['expo', 'customize', 'tsconfig.json'], { cwd: app });
 await Promise.all([
   step('lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.'])),
   step('types', () => run('npx', ['tsc', '-p', '.'])),
   step('app-types', () => run('npx', ['tsc', '-p', 'app', '--noEmit'])),
 ]);
-await nodeTests('rules', ['domain']);
-await nodeTests('backend', ['backend']);
+await nodeTests('rules', 'domain');
+await nodeTests('backend', 'backend');
 await appTests();
 if (only.length === 0 || only.includes('journeys')) {
   const webDir = ensureWebBuild();
-  await nodeTests('journeys', ['journeys'], { concurrency: 4, env: { WEB_DIR: webDir } });
+  await nodeTests('journeys', 'journeys', { concurrency: 4, env: { WEB_DIR: webDir } });
 }
 await step('android', () =>
   run(
     'npx',
     ['expo', 'export', '--platform', 'android', '--output-dir', join(reports, 'android')],
-    {
-      cwd: join(top, 'app'),
-    },
+    { cwd: app },
   ),
 );
 
