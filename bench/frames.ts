@@ -1,6 +1,6 @@
-import type { Phone } from 'journeys/support/phone';
+import { type Phone, settled } from 'journeys/support/phone';
 import { type Figure, median } from './figures';
-import { settled, signedInPhone, slowDown } from './signedIn';
+import { signedInPhone, slowDown } from './signedIn';
 
 const RUNS = 5;
 const LATE_MS = 20;

@@ -5,7 +5,7 @@ import { parseArgs } from 'node:util';
 import { testBackend } from 'backend/testBackend';
 import { tehranDateKey } from 'domain/dateKeys';
 import { people } from './support/people';
-import { enter, newPhone } from './support/phone';
+import { enter, newPhone, settled } from './support/phone';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -37,11 +37,7 @@ for (const path of positionals)
   for (const colorScheme of ['light', 'dark'] as const) {
     await phone.page.emulateMedia({ colorScheme });
     await phone.open(path);
-    await phone.page.waitForLoadState('networkidle');
-    await phone.page.locator('#kelva-splash').waitFor({ state: 'detached' });
-    await phone.page.waitForTimeout(1500);
-    // A tour that stands in the way is put away before any action, also one that does nothing.
-    await phone.page.locator('body').click({ trial: true });
+    await settled(phone);
     const name = path.replace(/\W+/g, '-').replace(/^-/, '') || 'start';
     const file = join(folder, `${name}-${colorScheme}.png`);
     await phone.page.screenshot({ path: file });
