@@ -37,7 +37,7 @@ export type SetupProps = {
  * go on where she was; a change of goal keeps all on the screen and saves once, at its end.
  */
 export function useSetupRun(props: SetupProps) {
-  const { targetMode, onReload } = props;
+  const { targetMode, expectedRevisions, onReload } = props;
   const switching = targetMode !== undefined;
   const store = useAppStore();
   const mode = targetMode ?? store.experience;
@@ -53,7 +53,6 @@ export function useSetupRun(props: SetupProps) {
       props.datingOnly,
     ),
   );
-  const [expectedRevisions] = useState(props.expectedRevisions);
   const [position, setPosition] = useState(0);
   const [editedId, setEditedId] = useState<string>();
   const { busy, run, running } = useAction();

@@ -1,7 +1,6 @@
 import type { Account } from 'domain/api/account';
 import { readableIranPhone } from 'domain/phone';
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { accountError } from '@/core/account/accountError';
@@ -13,6 +12,7 @@ import type { Palette } from '@/core/palettes';
 import { authRepository } from '@/core/session';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { useAction } from '@/core/useAction';
 
 type Props = { identities: Account['identities']; onNotice: (notice: string) => void };
 
@@ -64,25 +64,19 @@ export function SignInMethods({ identities, onNotice }: Props) {
 }
 
 function useGoogleLinking(onNotice: (notice: string) => void) {
-  const [busy, setBusy] = useState(false);
-  const underWay = useRef(false);
-  const link = async () => {
-    if (underWay.current) return;
-    underWay.current = true;
-    setBusy(true);
-    onNotice('');
-    try {
-      const idToken = await authRepository.googleTokenForLinking();
-      if (idToken) {
+  const { busy, run } = useAction();
+  const link = () =>
+    run(async () => {
+      onNotice('');
+      try {
+        const idToken = await authRepository.googleTokenForLinking();
+        if (!idToken) return;
         await useAccountStore.getState().write((repository) => repository.linkGoogle({ idToken }));
         onNotice('حساب گوگل به حسابت اضافه شد.');
+      } catch (failure) {
+        onNotice(accountError(failure));
       }
-    } catch (failure) {
-      onNotice(accountError(failure));
-    }
-    underWay.current = false;
-    setBusy(false);
-  };
+    });
   return { busy, link };
 }
 

@@ -5,10 +5,10 @@ import { reportDate } from '../reportWords';
 
 export function pregnancySection(records: ReportRecords): Section {
   const progress = pregnancyProgress(records.lmp, records.today);
-  const frame = { key: 'pregnancy', title: 'بارداری', charts: [] } as const;
+  const frame = { key: 'pregnancy' as const, title: 'بارداری', charts: [] };
   if (!progress || progress === 'invalid') {
     const line = 'زمان بارداری ثبت نشده یا نیازمند بررسی است.';
-    return { overview: [line], block: { ...frame, charts: [], lines: [line] } };
+    return { overview: [line], block: { ...frame, lines: [line] } };
   }
   const age = `${progress.week} هفته و ${progress.extra} روز`;
   const due = reportDate(progress.due);
@@ -20,7 +20,6 @@ export function pregnancySection(records: ReportRecords): Section {
     overview: [`سن بارداری در تاریخ گزارش: ${age} (تخمینی)`],
     block: {
       ...frame,
-      charts: [],
       lines: [`${age} (تخمینی)`, `زایمان احتمالی: ${due}`, basisOf(records)],
     },
   };
