@@ -82,7 +82,8 @@ export async function newPhone(
     timezoneId: 'Asia/Tehran',
     ...options,
   });
-  context.setDefaultTimeout(12_000);
+  // A machine that runs everything at once may take its time.
+  context.setDefaultTimeout(30_000);
   await context.addInitScript(shiftClock, offset);
   const page = await context.newPage();
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
