@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { failureCode } from '@/core/failureCode';
+import { useAction } from '@/core/useAction';
 import { PRINTING_UNAVAILABLE, printPage, sharePdf } from '@/platform/printing';
 import { shareText } from '@/platform/shareText';
 import { firstRange, type ReportRange, rangesOf } from '../ranges';
@@ -28,20 +29,16 @@ export function useComposer(data: ReportData, askedRange: string | undefined) {
   );
   const [name, setName] = useState('');
   const [details, setDetails] = useState<DoctorDetails>({});
-  const [busy, setBusy] = useState<SendKind>();
-  const [message, setMessage] = useState<string>();
+  const [kind, setKind] = useState<SendKind>('pdf');
+  const { busy, failure, failed, run } = useAction();
 
-  const send = async (kind: SendKind) => {
-    if (busy || sections.size === 0) return;
-    setBusy(kind);
-    setMessage(undefined);
+  const send = (chosen: SendKind) => {
+    if (sections.size === 0) return;
     const input = { ...data, pregnancyDating: data.dating, sections, range, details };
-    try {
-      await ways[kind](input, name);
-    } catch (failure) {
-      setMessage(sentenceFor(failure, kind));
-    }
-    setBusy(undefined);
+    run(async () => {
+      setKind(chosen);
+      await ways[chosen](input, name);
+    });
   };
 
   return {
@@ -54,8 +51,8 @@ export function useComposer(data: ReportData, askedRange: string | undefined) {
     setName,
     details,
     change: (part: Partial<DoctorDetails>) => setDetails((held) => ({ ...held, ...part })),
-    busy,
-    message,
+    busy: busy ? kind : undefined,
+    message: failed ? sentenceFor(failure, kind) : undefined,
     send,
   };
 }
