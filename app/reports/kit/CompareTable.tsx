@@ -19,6 +19,7 @@ export function CompareTable({ columns, rows }: { columns: string[]; rows: Compa
             key={column}
             weight={index === 0 ? 'bold' : 'regular'}
             numberOfLines={1}
+            adjustsFontSizeToFit
             style={[styles.cell, styles.small, index === 0 && styles.first]}
           >
             {column}
