@@ -44,7 +44,7 @@ function StatusReport({ asTab }: { asTab: boolean }) {
   const data = useReportData();
   const { mode } = data;
   const [range, setRange] = useState(() => firstRange(mode));
-  const chapters = useChapters(mode);
+  const { active, open, scroll, onScroll, register } = useChapters(mode);
   const openDoctorReport = () =>
     router.push({ pathname: '/(app)/doctor-report', params: { range: String(range) } });
   const isReady = !data.loading && !data.failed;
@@ -52,15 +52,11 @@ function StatusReport({ asTab }: { asTab: boolean }) {
   return (
     <ReportFrame asTab={asTab} mode={mode} onDoctorReport={openDoctorReport}>
       {isReady && (
-        <ChapterChips
-          chapters={reportTexts[mode].chapters}
-          active={chapters.active}
-          onSelect={chapters.open}
-        />
+        <ChapterChips chapters={reportTexts[mode].chapters} active={active} onSelect={open} />
       )}
       <ScrollView
-        ref={chapters.scroll}
-        onScroll={chapters.onScroll}
+        ref={scroll}
+        onScroll={onScroll}
         scrollEventThrottle={32}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
@@ -75,7 +71,7 @@ function StatusReport({ asTab }: { asTab: boolean }) {
           />
         )}
         {isReady ? (
-          <ChapterContext value={chapters.register}>
+          <ChapterContext value={register}>
             <Chapters data={data} range={range} />
             <DoctorCard
               {...doctor}

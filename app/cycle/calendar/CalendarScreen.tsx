@@ -49,7 +49,7 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
     filters,
     today: cycle.today,
   });
-  const { view, visibleMonth, jump } = useCalendarView(requestedDate);
+  const { view, jump, visibleMonth, follow } = useCalendarView(requestedDate);
   const [sheetShown, setSheet] = useState<'day' | 'legend'>();
 
   useEffect(() => {
@@ -57,7 +57,7 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
   }, [requestedDate, select]);
 
   useEffect(() => markGuideTask('open-calendar'), []);
-  const tour = useCalendarTour(cycle.data !== undefined && !sheetShown);
+  const { grid, actions } = useCalendarTour(cycle.data !== undefined && !sheetShown);
 
   const openDay = (day: string) => {
     select(day);
@@ -75,7 +75,7 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
       <CalendarHeader
         title="تقویم"
         mode={view.mode}
-        onMode={(mode) => jump(mode, visibleMonth.current)}
+        onMode={(mode) => jump(mode, visibleMonth())}
         onClose={leaveScreen}
         action={
           <CalendarIcon
@@ -97,27 +97,25 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
       {cycle.data ? (
         <>
           {view.mode === 'month' && <CalendarWeekdays />}
-          <View ref={tour.grid} collapsable={false} style={styles.timeline}>
+          <View ref={grid} collapsable={false} style={styles.timeline}>
             <CalendarTimeline
               key={`${view.mode}-${view.revision}`}
               initialMonth={view.anchor}
               mode={view.mode}
-              onVisibleMonth={(date) => {
-                visibleMonth.current = date;
-              }}
+              onVisibleMonth={follow}
               onMonthPress={(month) => jump('month', month)}
               onSelect={openDay}
               {...marks}
             />
             <View pointerEvents="box-none" style={styles.float}>
-              <View ref={tour.actions} collapsable={false} style={styles.actions}>
+              <View ref={actions} collapsable={false} style={styles.actions}>
                 <CalendarButton
                   label={cycle.data.periodDays.length > 0 ? 'ویرایش تاریخ‌های پریود' : 'ثبت پریود'}
                   onPress={() =>
                     router.push({
                       pathname: '/(app)/log-period',
                       params: {
-                        date: isoDateLocal(visibleMonth.current),
+                        date: isoDateLocal(visibleMonth()),
                         returnTo: 'calendar',
                       },
                     })

@@ -20,5 +20,12 @@ export function useCalendarView(requestedDate: string | undefined) {
     visibleMonth.current = anchor;
     setView(({ revision }) => ({ mode, anchor, revision: revision + 1 }));
   };
-  return { view, visibleMonth, jump };
+  return {
+    view,
+    jump,
+    visibleMonth: () => visibleMonth.current,
+    follow: (month: Date) => {
+      visibleMonth.current = month;
+    },
+  };
 }

@@ -18,7 +18,7 @@ const CARDS_IN_SIGHT = 2;
 
 type Props = {
   days: EditedDays;
-  jump: ReturnType<typeof useMetricJump>;
+  placed: ReturnType<typeof useMetricJump>['placed'];
   search: string;
   medication: string;
   onMedication: (name: string) => void;
@@ -26,7 +26,7 @@ type Props = {
 };
 
 /** The cards lie in the list itself, which scrolls to where they say they are. */
-export function DayCards({ days, jump, search, ...typing }: Props) {
+export function DayCards({ days, placed, search, ...typing }: Props) {
   const styles = useThemedStyles(sheet);
   const { entry, update, date } = days;
   const toggle = (label: string) =>
@@ -53,7 +53,7 @@ export function DayCards({ days, jump, search, ...typing }: Props) {
         <LoggerCard
           key={title}
           title={title}
-          onLayout={tint === 'activity' ? jump.placed('activity') : undefined}
+          onLayout={tint === 'activity' ? placed('activity') : undefined}
         >
           <LabelChips
             labels={items}
@@ -78,12 +78,12 @@ export function DayCards({ days, jump, search, ...typing }: Props) {
               />
             </>
           )}
-          <WaterCard {...measured} onLayout={jump.placed('water')} />
-          <WeightCard key={`weight:${date}`} {...measured} onLayout={jump.placed('weight')} />
+          <WaterCard {...measured} onLayout={placed('water')} />
+          <WeightCard key={`weight:${date}`} {...measured} onLayout={placed('weight')} />
           <TemperatureCard
             key={`temperature:${date}`}
             {...measured}
-            onLayout={jump.placed('temperature')}
+            onLayout={placed('temperature')}
           />
           <NoteCard note={entry.note} onChange={(note) => update(() => ({ note }))} />
         </>

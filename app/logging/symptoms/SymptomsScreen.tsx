@@ -29,7 +29,7 @@ export function SymptomsScreen() {
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
   const keyboard = useKeyboardInset();
-  const jump = useMetricJump(params.metric);
+  const { list, placed, to: jumpTo } = useMetricJump(params.metric);
   // Kept here, since the list goes while another day is read.
   const [search, setSearch] = useState('');
   const [medication, setMedication] = useState('');
@@ -37,7 +37,7 @@ export function SymptomsScreen() {
   const { date, today, changed, drafts, loading } = days;
 
   const turnTo = (day: string, metric: string) => {
-    jump.to(metric, day === date);
+    jumpTo(metric, day === date);
     days.show(day);
   };
   // From a report that she opened here she comes back with a day to log.
@@ -98,7 +98,7 @@ export function SymptomsScreen() {
             </AppText>
           )}
           <ScrollView
-            ref={jump.list}
+            ref={list}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.list}
@@ -106,7 +106,7 @@ export function SymptomsScreen() {
             <GuideTip id="symptoms" />
             <DayCards
               days={days}
-              jump={jump}
+              placed={placed}
               search={search}
               medication={medication}
               onMedication={setMedication}

@@ -43,7 +43,7 @@ type Props = {
  * moves the knob and the centre's texts on the display thread; nothing here is drawn again.
  */
 export function CycleDial(props: Props) {
-  const { day, days, today, onSelect, status, onRetry, notice, onDismissNotice } = props;
+  const { day, days, today, onSelect, status, onRetry, notice, onDismissNotice, targetRef } = props;
   const { colors } = useTheme();
   const window = useWindowDimensions();
   const reduced = useReducedMotion();
@@ -104,7 +104,7 @@ export function CycleDial(props: Props) {
 
   return (
     <View style={styles.column}>
-      <View ref={props.targetRef} collapsable={false} style={{ width: size, height: size }}>
+      <View ref={targetRef} collapsable={false} style={{ width: size, height: size }}>
         <GestureDetector
           touchAction="pan-y"
           gesture={dialGesture(motion, { size, length, onSelect: onPick })}

@@ -43,7 +43,7 @@ export function LogPeriodScreen() {
     editor.leave();
     return true;
   });
-  const tour = useEditorTour(loaded !== undefined && !failure && !helpShown);
+  const { days, footer } = useEditorTour(loaded !== undefined && !failure && !helpShown);
   const refused = failure === 'conflict' || failure === 'pregnancy';
 
   return (
@@ -73,7 +73,7 @@ export function LogPeriodScreen() {
             </AppText>
           )}
           <CalendarWeekdays />
-          <View ref={tour.days} collapsable={false} style={styles.days}>
+          <View ref={days} collapsable={false} style={styles.days}>
             <CalendarTimeline
               key={isoDateLocal(month)}
               edit
@@ -92,7 +92,7 @@ export function LogPeriodScreen() {
           {failureWords[failure]}
         </AppText>
       )}
-      <View ref={tour.footer} collapsable={false} style={styles.footer}>
+      <View ref={footer} collapsable={false} style={styles.footer}>
         <CalendarButton
           label="ذخیره"
           busy={saving}
