@@ -64,6 +64,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     }
     return {
       challengeId: id,
+      sentAt: clock.now().toISOString(),
       resendAt: resendAt.toISOString(),
       expiresAt: expiresAt.toISOString(),
     };

@@ -19,8 +19,13 @@ export const refreshRequest = z.object({ refreshToken: z.string().max(200) });
 
 export type AuthProviders = { google: boolean };
 
-/** Times are ISO 8601 texts. */
-export type CodeChallenge = { challengeId: string; resendAt: string; expiresAt: string };
+/** Times are ISO 8601 texts by the back end's clock, which showed `sentAt` when it answered. */
+export type CodeChallenge = {
+  challengeId: string;
+  sentAt: string;
+  resendAt: string;
+  expiresAt: string;
+};
 
 /** Both tokens are 43 characters of base64url. */
 export type ApiSession = {

@@ -195,6 +195,20 @@ test.each([
   expect(client.otpRetryAt(phone)).toBe(now + 60_000);
 });
 
+test.each([-3600, 3600])('a code lasts its time where the clock is %s seconds off', async (off) => {
+  const { client } = setUp(undefined, {
+    '/auth/otp/request': () =>
+      json({
+        sentAt: inSeconds(off),
+        resendAt: inSeconds(off + 60),
+        expiresAt: inSeconds(off + 180),
+      }),
+  });
+  await client.requestOtp(phone);
+  const byThisClock = { resendAt: inSeconds(60), expiresAt: inSeconds(180) };
+  expect(client.challenge(phone)).toMatchObject(byThisClock);
+});
+
 test('only the refusal of an outdated build wakes the release check', async () => {
   const woken = jest.fn();
   const stop = onUpdateRequired(woken);

@@ -20,6 +20,18 @@ const endsWithin = (milliseconds: number, time: string) =>
 const isUnauthenticated = (error: unknown) =>
   error instanceof AuthError && error.code === 'UNAUTHENTICATED';
 
+/** By the clock of this phone: where it is fast, a fresh code would otherwise have run out. */
+function byThisClock(challenge: CodeChallenge): CodeChallenge {
+  const ahead = Date.now() - Date.parse(challenge.sentAt);
+  if (Number.isNaN(ahead)) return challenge;
+  const moved = (time: string) => new Date(Date.parse(time) + ahead).toISOString();
+  return {
+    ...challenge,
+    resendAt: moved(challenge.resendAt),
+    expiresAt: moved(challenge.expiresAt),
+  };
+}
+
 /** The one way to the back end for everything that is hers: signing in, asking, signing out. */
 export function createApiAuthRepository(
   baseAddress: string,
@@ -111,7 +123,8 @@ export function createApiAuthRepository(
 
     async requestOtp(phone: string): Promise<void> {
       try {
-        challenges.set(phone, await call('/v1/auth/otp/request', { body: { phone } }));
+        const challenge = await call<CodeChallenge>('/v1/auth/otp/request', { body: { phone } });
+        challenges.set(phone, byThisClock(challenge));
         refusedUntil.delete(phone);
       } catch (error) {
         if (error instanceof AuthError && error.retryAt) refusedUntil.set(phone, error.retryAt);
