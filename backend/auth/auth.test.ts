@@ -140,7 +140,11 @@ test('a refresh token stays good until its successor was used; a sign-out ends t
   assert.equal((await refresh(session.refreshToken)).code, 'UNAUTHENTICATED');
   assert.equal((await refresh(lost.body.refreshToken)).code, 'UNAUTHENTICATED');
 
-  clock.pass(15 * 60);
+  // A slow clock has the phone believe in its token for longer than it was told.
+  clock.pass(36 * 3600);
+  assert.ok(Date.parse(renewed.body.expiresAt) < clock.now().getTime());
+  assert.equal((await read(renewed.body.accessToken)).status, 200);
+  clock.pass(12 * 3600);
   assert.equal((await read(renewed.body.accessToken)).code, 'UNAUTHENTICATED');
   const last = await refresh(renewed.body.refreshToken);
   const authorization = `Bearer ${last.body.accessToken}`;

@@ -5,8 +5,12 @@ import { ApiError } from '../http/errors';
 import { hashOf, newToken } from './tokens';
 
 const MINUTE = 60_000;
-const ACCESS_LIFE = 15 * MINUTE;
-const SESSION_LIFE = 60 * 24 * 60 * MINUTE;
+const DAY = 24 * 60 * MINUTE;
+/** As the phone is told. A sign-out ends the token at once all the same. */
+const ACCESS_LIFE = DAY;
+/** Where a phone's clock is slow it renews its token late, and must not be signed out for that. */
+const SLOWEST_CLOCK = DAY;
+const SESSION_LIFE = 60 * DAY;
 /** How long a token that was found good is believed without another look into the database. */
 const TRUST_LIFE = MINUTE / 2;
 
@@ -15,7 +19,7 @@ type TrustedToken = SignedIn & { until: number };
 
 export type Sessions = ReturnType<typeof createSessions>;
 
-/** Who is signed in. Access tokens are short-lived; a refresh token buys the next pair. */
+/** Who is signed in. An access token serves for a day; a refresh token buys the next pair. */
 export function createSessions(pool: Pool, clock: Clock) {
   /** Good tokens of the last moments, oldest first. */
   const trusted = new Map<string, TrustedToken>();
@@ -26,6 +30,7 @@ export function createSessions(pool: Pool, clock: Clock) {
       accessToken: newToken(),
       refreshToken: newToken(),
       expiresAt: new Date(start + ACCESS_LIFE),
+      acceptedUntil: new Date(start + ACCESS_LIFE + SLOWEST_CLOCK),
       refreshExpiresAt: new Date(start + SESSION_LIFE),
     };
   }
@@ -50,7 +55,7 @@ export function createSessions(pool: Pool, clock: Clock) {
         userId,
         pair.refreshExpiresAt,
         hashOf(pair.accessToken),
-        pair.expiresAt,
+        pair.acceptedUntil,
         hashOf(pair.refreshToken),
       ],
     );
@@ -81,7 +86,7 @@ export function createSessions(pool: Pool, clock: Clock) {
         pair.refreshExpiresAt,
         clock.now(),
         hashOf(pair.accessToken),
-        pair.expiresAt,
+        pair.acceptedUntil,
         hashOf(pair.refreshToken),
       ],
     );
@@ -124,7 +129,7 @@ export function createSessions(pool: Pool, clock: Clock) {
     });
     const [row] = rows;
     if (!row) throw new ApiError(401, 'UNAUTHENTICATED');
-    // Their access tokens live out their minutes: requests may still be on their way.
+    // Their access tokens live out their time: requests may still be on their way.
     if (row.is_first_use)
       await pool.query(
         'UPDATE token_pairs SET refresh_hash = NULL WHERE session_id = $1 AND id < $2',
