@@ -28,6 +28,12 @@ test('the day changes at midnight in Tehran, wherever the clock stands', () => {
   process.env.TZ = TZ ?? '';
 });
 
+test('a phone with an old table of time zones has the same today', (t) => {
+  const oldTable = () => assert.fail('The table was asked');
+  t.mock.method(Intl.DateTimeFormat.prototype, 'formatToParts', oldTable);
+  assert.equal(tehranDateKey(new Date('2026-07-10T20:29:00Z')), '2026-07-10');
+});
+
 test('only real days in full form are keys', () => {
   const wrong = ['2023-02-29', '2024-13-01', '2024-04-31', '2024-4-05', '2024-04-05 ', '', null];
   for (const text of wrong) {

@@ -8,8 +8,9 @@ const KEY_PATTERN = /^\d{4}-\d{2}-\d{2}$/;
 const DAY_MS = 86_400_000;
 const MINUTE_MS = 60_000;
 
-/** What a clock in Iran, and nowhere else, says to `getTimezoneOffset`. */
-const IRAN_OFFSET = -210;
+/** Iran gave up summer time in 2022; since then its clocks are 3½ hours ahead all year. */
+const SUMMER_TIME_END = Date.parse('2022-09-21T19:30:00Z');
+const AHEAD_MS = 210 * MINUTE_MS;
 let tehranCalendar: Intl.DateTimeFormat | undefined;
 
 /**
@@ -32,8 +33,10 @@ export function tehranDateKey(moment: Date = new Date()): DateKey {
 }
 
 function dayInTehran(moment: Date): DateKey {
-  // Her own phone's clock will do: loading a time zone takes a good part of a start.
-  if (moment.getTimezoneOffset() === IRAN_OFFSET) return dateFromDay(localDay(moment));
+  // Phones that were never told put their clocks forward still, and would begin the day at eleven.
+  // Besides, loading a time zone takes a good part of a start.
+  const time = moment.getTime();
+  if (time >= SUMMER_TIME_END) return dateFromDay(Math.floor((time + AHEAD_MS) / DAY_MS));
   tehranCalendar ??= new Intl.DateTimeFormat('en-US', {
     timeZone: 'Asia/Tehran',
     year: 'numeric',
