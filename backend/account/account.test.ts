@@ -203,7 +203,7 @@ test('answers that cannot be are refused by their codes', async () => {
     { birthYearJalali: 1393 },
   ])
     assert.equal((await save(answers)).code, 'INVALID_ANSWERS', JSON.stringify(answers));
-  const name = { expectedRevision: 1, displayName: '  ' };
+  const name = { expectedRevision: 1, displayName: 'م'.repeat(81) };
   assert.equal((await call('PUT /v1/me/profile', name)).code, 'INVALID_NAME');
   assert.equal((await call('PUT /v1/me/settings', { theme: 'red' })).code, 'INVALID_REQUEST');
   const unstorable = [

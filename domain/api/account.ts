@@ -50,7 +50,8 @@ export const completeOnboardingRequest = z.object({ expectedRevision });
 
 export const saveProfileRequest = z.object({
   expectedRevision,
-  displayName: z.string('INVALID_NAME').trim().min(1, 'INVALID_NAME').max(80, 'INVALID_NAME'),
+  /** Empty takes the name away again. */
+  displayName: z.string('INVALID_NAME').trim().max(80, 'INVALID_NAME'),
 });
 
 export const saveSettingsRequest = z.object({
