@@ -44,5 +44,8 @@ test('a required release stops the writes of older builds, and nothing they need
   assert.equal((await callSignedIn('GET /v1/me', undefined, identity(6))).status, 200);
   assert.equal((await call('POST /v1/auth/otp/request', { phone }, identity(6))).status, 200);
   assert.equal((await callSignedIn('PUT /v1/me/settings', theme, identity(7))).status, 200);
+  const phoneToken = { token: 'phone' };
+  const forgotten = await callSignedIn('DELETE /v1/me/push/devices', phoneToken, identity(6));
+  assert.equal(forgotten.status, 200);
   assert.equal((await callSignedIn('POST /v1/auth/logout', {}, identity(6))).status, 200);
 });
