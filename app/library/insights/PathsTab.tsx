@@ -3,13 +3,13 @@ import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { listStyles } from '../lists/listStyles';
 import { ContinueLearning } from '../paths/ContinueLearning';
-import { resumePath } from '../paths/learningPaths';
 import { PathCards } from '../paths/PathCards';
 import { ReadingFilters } from '../ReadingFilters';
 import { ReadingSection } from '../ReadingSection';
 import { educationPaths, filterPaths, type PathFilter, pathFilters } from './educationOrder';
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';
+import { useResumedPath } from './useResumedPath';
 
 type Props = Education & {
   week: number | undefined;
@@ -22,7 +22,7 @@ export function PathsTab({ mode, paths, history, week, filter, onFilter }: Props
   const read = history.data ?? [];
   const ordered = educationPaths(paths.data ?? [], mode, week);
   const shown = filterPaths(ordered, filter);
-  const resumed = resumePath(ordered, read);
+  const resumed = useResumedPath(ordered, read);
   return (
     <>
       <TabIntro title="یک موضوع، چند قدم روشن" detail="با یک مسیر شروع کن و هر وقت خواستی برگرد." />

@@ -46,12 +46,6 @@ export function educationPaths(
   return [...paths].sort((one, other) => rankOf(one) - rankOf(other));
 }
 
-const pregnancyCategories = ['C07', 'C08'];
-
-/** Nobody who lost a pregnancy is asked to read on where she was. */
-export const withoutPregnancy = (paths: LearningPath[]): LearningPath[] =>
-  paths.filter(({ categoryId }) => !pregnancyCategories.includes(categoryId));
-
 export const pathFilters = [
   { id: 'all', label: 'همه' },
   { id: 'pregnancy', label: 'بارداری' },
