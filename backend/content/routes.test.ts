@@ -33,6 +33,9 @@ test('search finds words however they are typed, titles first', async () => {
   assert.equal(await firstOf('آی یو دی'), 'KQ057');
   assert.equal(await firstOf('پاپ‌اسمير؟'), 'KQ050');
   assert.equal(await firstOf('شترمرغ'), undefined);
+  // The end of one word and the beginning of the next: «هنوز ادامه».
+  assert.equal(await firstOf('وزادامه'), undefined);
+  assert.equal(await firstOf('؟'), undefined);
   const { entries, total } = await search({ q: 'درد', category: 'C07', limit: '1' });
   assert.equal(entries.length, 1);
   assert.ok(total > 1);

@@ -9,8 +9,10 @@ const betweenWords = /[^\p{L}\p{N}]+/u;
 const wordsOf = (text: string) =>
   normalizeContent(toEnglishDigits(text)).split(betweenWords).filter(Boolean);
 
-/** Without any gaps a word is found whether its parts were typed apart, joined or together. */
-const solid = (...texts: string[]) => wordsOf(texts.join(' ')).join('');
+const spaced = (...texts: string[]) => wordsOf(texts.join(' ')).join(' ');
+
+/** Finds what begins with a word, whether its parts were typed apart, joined or together. */
+const beginningWith = (word: string) => new RegExp(`(?:^| )${[...word].join(' ?')}`, 'u');
 
 export const topicWords = (slug: string) =>
   isContentTopic(slug) ? [contentTopics[slug].label, ...contentTopics[slug].aliases] : [];
@@ -18,20 +20,26 @@ export const topicWords = (slug: string) =>
 /** Finds the articles that hold every word: by title first, then by subject, then by text. */
 export function createSearch(articles: Article[]) {
   const index = articles.map(({ body, ...entry }) => {
-    const title = solid(entry.title);
-    const subject = solid(entry.title, entry.category, ...(entry.topics ?? []).flatMap(topicWords));
-    return { entry, places: [title, subject, subject + solid(entry.summary, body)] };
+    const title = spaced(entry.title);
+    const subject = spaced(
+      entry.title,
+      entry.category,
+      ...(entry.topics ?? []).flatMap(topicWords),
+    );
+    return { entry, places: [title, subject, `${subject} ${spaced(entry.summary, body)}`] };
   });
 
   return (query: string, categoryId?: string): ReadingEntry[] => {
     const words = wordsOf(query);
-    const phrase = words.join('');
+    if (query && words.length === 0) return [];
+    const phrase = beginningWith(words.join(''));
+    const patterns = words.map(beginningWith);
     return index
       .filter(({ entry }) => !categoryId || entry.categoryId === categoryId)
       .map(({ entry, places }) => {
         const hits = places.flatMap((text) => [
-          text.includes(phrase),
-          words.every((word) => text.includes(word)),
+          phrase.test(text),
+          patterns.every((pattern) => pattern.test(text)),
         ]);
         return { entry, rank: hits.indexOf(true) };
       })
