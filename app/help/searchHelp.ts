@@ -1,10 +1,6 @@
 import type { HelpArticle } from 'domain/api/help';
-import { normalizeContent } from 'domain/content';
-import { toEnglishDigits } from 'domain/digits';
+import { levelSearched } from 'domain/content';
 import { helpSections } from 'domain/help';
-
-/** Her keyboard types Persian digits, the articles are written with Latin ones. */
-const level = (text: string) => normalizeContent(toEnglishDigits(text));
 
 /** The text without its markup; a link counts with its words alone. */
 const plainText = (body: string) =>
@@ -12,7 +8,7 @@ const plainText = (body: string) =>
 
 /** The articles that hold every word, those with the words in their titles first. */
 export function searchHelp(articles: HelpArticle[], query: string): HelpArticle[] {
-  const words = level(query).split(' ').filter(Boolean);
+  const words = levelSearched(query).split(' ').filter(Boolean);
   if (words.length === 0) return [];
   return articles
     .map((article) => ({ article, score: scoreOf(article, words) }))
@@ -23,9 +19,9 @@ export function searchHelp(articles: HelpArticle[], query: string): HelpArticle[
 
 /** 0 when a word is missing. */
 function scoreOf({ title, keywords, sectionId, summary, body }: HelpArticle, words: string[]) {
-  const head = level([title, ...keywords].join(' '));
-  const brief = level(summary);
-  const rest = level(`${helpSections[sectionId]} ${plainText(body)}`);
+  const head = levelSearched([title, ...keywords].join(' '));
+  const brief = levelSearched(summary);
+  const rest = levelSearched(`${helpSections[sectionId]} ${plainText(body)}`);
   const scores = words.map((word) => {
     if (head.includes(word)) return 10;
     if (brief.includes(word)) return 4;

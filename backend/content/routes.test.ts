@@ -32,6 +32,7 @@ test('search finds words however they are typed, titles first', async () => {
   assert.equal(await firstOf('يائسگي'), 'KQ045');
   assert.equal(await firstOf('آی یو دی'), 'KQ057');
   assert.equal(await firstOf('پاپ‌اسمير؟'), 'KQ050');
+  assert.equal(await firstOf('ازمایش ازدواج'), 'KQ052');
   assert.equal(await firstOf('شترمرغ'), undefined);
   // The end of one word and the beginning of the next: «هنوز ادامه».
   assert.equal(await firstOf('وزادامه'), undefined);

@@ -1,13 +1,11 @@
 import type { ReadingEntry } from 'domain/api/content';
-import { normalizeContent } from 'domain/content';
+import { levelSearched } from 'domain/content';
 import { contentTopics, isContentTopic } from 'domain/contentTopics';
-import { toEnglishDigits } from 'domain/digits';
 import type { Article } from './articles';
 
 const betweenWords = /[^\p{L}\p{N}]+/u;
 
-const wordsOf = (text: string) =>
-  normalizeContent(toEnglishDigits(text)).split(betweenWords).filter(Boolean);
+const wordsOf = (text: string) => levelSearched(text).split(betweenWords).filter(Boolean);
 
 const spaced = (...texts: string[]) => wordsOf(texts.join(' ')).join(' ');
 
