@@ -16,7 +16,10 @@ type Handlers = {
   onPreviousStory: () => void;
 };
 
-/** Down closes, up opens the link, sideways changes the story. */
+/**
+ * Down closes, up opens the link, sideways changes the story. A finger that the system takes for a
+ * gesture of its own, such as the way home, has let go of nothing here.
+ */
 export function usePlayerGestures(handlers: Handlers) {
   const { onOpen, onClose, onNextStory, onPreviousStory } = handlers;
   const drag = useSharedValue(0);
@@ -27,12 +30,12 @@ export function usePlayerGestures(handlers: Handlers) {
     .activeOffsetY([-30, 18])
     .failOffsetX([-24, 24])
     .onUpdate(({ translationY }) => drag.set(Math.max(upperLimit, translationY)))
-    .onEnd(({ velocityY }) => {
-      if (drag.get() > dismissDistance || velocityY > dismissVelocity) {
+    .onEnd(({ velocityY }, released) => {
+      if (released && (drag.get() > dismissDistance || velocityY > dismissVelocity)) {
         scheduleOnRN(onClose);
         return;
       }
-      const opens = drag.get() < -swipeUpDistance || velocityY < -dismissVelocity;
+      const opens = released && (drag.get() < -swipeUpDistance || velocityY < -dismissVelocity);
       drag.set(
         withTiming(0, back, () => {
           'worklet';
@@ -45,10 +48,11 @@ export function usePlayerGestures(handlers: Handlers) {
     .activeOffsetX([-18, 18])
     .failOffsetY([-24, 24])
     .onUpdate(({ translationX }) => shift.set(translationX))
-    .onEnd(({ velocityX }) => {
+    .onEnd(({ velocityX }, released) => {
       const forward = shift.get() < -swipeDistance || velocityX < -swipeVelocity;
       const backward = shift.get() > swipeDistance || velocityX > swipeVelocity;
       shift.set(withTiming(0, back));
+      if (!released) return;
       if (forward) scheduleOnRN(onNextStory);
       else if (backward) scheduleOnRN(onPreviousStory);
     });
