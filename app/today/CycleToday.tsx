@@ -1,7 +1,7 @@
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
-import { type ReactElement, type Ref, useDeferredValue } from 'react';
+import { type ReactElement, type Ref, useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { HomeRow } from '@/core/HomeRow';
@@ -38,8 +38,11 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
   const future = selected > today;
   const isToday = selected === today;
-  // What lies below the fold is drawn once the ring stands and answers.
-  const unfolded = useDeferredValue(ring.data !== undefined, false);
+  // What lies below the fold is drawn once the ring stands and answers, or can't be had. From then
+  // on it stays, also while the cycle is read again.
+  const [settled, setSettled] = useState(false);
+  if (!settled && (ring.data || cycle.error)) setSettled(true);
+  const unfolded = useDeferredValue(settled, false);
 
   return (
     <>
@@ -83,7 +86,7 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
       </AppText>
       {features.assistant && <AssistantRow />}
 
-      {(unfolded || cycle.error) && (
+      {unfolded && (
         <View style={styles.fold}>
           {insights}
           {cycle.data && <CycleSummaryCard snapshot={cycle.data} />}
