@@ -43,10 +43,11 @@ export function StoryProgress({ count, index, duration, paused, light, onDone }:
 
   useEffect(() => {
     cancelAnimation(fill);
-    if (lastIndex.current !== index) {
-      lastIndex.current = index;
-      fill.set(0);
-    }
+    // A phone sets a value a moment after this, so the 0 could not be read back yet.
+    const isNew = lastIndex.current !== index;
+    const filledSoFar = isNew ? 0 : fill.get();
+    lastIndex.current = index;
+    if (isNew) fill.set(0);
     if (reduced) {
       // Nothing moves on by itself: she reads in her own time.
       fill.set(1);
@@ -54,7 +55,7 @@ export function StoryProgress({ count, index, duration, paused, light, onDone }:
     }
     if (paused || reduced === null) return;
     const finish = () => done.current();
-    const rest = Math.max(SHORTEST_REST, duration * (1 - fill.get()));
+    const rest = Math.max(SHORTEST_REST, duration * (1 - filledSoFar));
     // It keeps time, so it may not be cut short as an animation would be.
     const timing = { duration: rest, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
     fill.set(
