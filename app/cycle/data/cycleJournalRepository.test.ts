@@ -1,7 +1,9 @@
+import type { Account } from 'domain/api/account';
 import { tehranDateKey } from 'domain/dateKeys';
+import { useAccountStore } from '@/core/accountStore';
 import { cycleJournalRepository, resetCycleJournalCache } from './cycleJournalRepository';
 
-let mockUser: string | null = 'mina';
+let mockUser: string | null;
 jest.mock('@/core/session', () => ({
   apiSessionUserId: async () => mockUser,
   healthRequestFor: (user: string) => async () => ({
@@ -9,13 +11,22 @@ jest.mock('@/core/session', () => ({
     prediction: { generatedOn: '2026-06-10' },
   }),
 }));
+jest.useFakeTimers({ now: new Date('2026-06-10T12:00:00Z') });
+
+function signIn(userId: string) {
+  mockUser = userId;
+  useAccountStore.setState({ account: { profile: { userId } } as Account });
+}
 
 test('nobody ever sees the journal of who was signed in before', async () => {
   const listener = jest.fn();
   cycleJournalRepository.subscribe(listener);
   const read = async () => (await cycleJournalRepository.getSnapshot(tehranDateKey())).revision;
+  signIn('mina');
   expect(await read()).toBe(9);
-  mockUser = 'sara';
+  expect(cycleJournalRepository.known()?.revision).toBe(9);
+  signIn('sara');
+  expect(cycleJournalRepository.known()).toBeUndefined();
   expect(await read()).toBe(1);
   await cycleJournalRepository.saveJournal([], []);
   expect(listener).toHaveBeenCalledTimes(1);

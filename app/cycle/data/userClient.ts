@@ -1,3 +1,4 @@
+import { useAccountStore } from '@/core/accountStore';
 import type { ApiRequest } from '@/core/apiTransport';
 import { apiSessionUserId, healthRequestFor } from '@/core/session';
 
@@ -5,7 +6,11 @@ import { apiSessionUserId, healthRequestFor } from '@/core/session';
 export function createUserClient<Client>(create: (request: ApiRequest) => Client) {
   let held: { user: string; client: Client } | undefined;
   return {
-    known: () => held?.client,
+    /** Until she asks for something, the client of who was signed in before her is still held. */
+    known() {
+      const user = useAccountStore.getState().account?.profile.userId;
+      return held?.user === user ? held?.client : undefined;
+    },
     async current(): Promise<Client> {
       const user = await apiSessionUserId();
       if (user !== held?.user)
