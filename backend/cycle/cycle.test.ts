@@ -131,6 +131,31 @@ test('of fifty writers with one revision exactly one wins', async () => {
   }
 });
 
+test('a phone that missed the reply may send the same again', async () => {
+  const { save, write } = await newUser();
+  const starts = [ago(60), ago(30)];
+  await save(starts, starts);
+  const value = {
+    ...{ cycleMode: 'history', periodMode: 'history', cycleLength: null, periodLength: null },
+    forecastEnabled: false,
+  };
+  const changes: [`${string} /${string}`, object][] = [
+    ['PUT /v1/me/cycle/journal', { days: [...starts, today], starts }],
+    ['POST /v1/me/cycle/confirmation', { anchor: ago(30), through: today }],
+    [`PATCH /v1/me/cycle/episodes/${ago(60)}`, { intervalComplete: true }],
+    ['PUT /v1/me/cycle/personalization', { value }],
+  ];
+  for (const [request, body] of changes) {
+    const { snapshot } = await write(request, body);
+    const expectedRevision = snapshot.revision - 1;
+    const again = await write(request, { ...body, expectedRevision });
+    assert.deepEqual(again.snapshot, snapshot, request);
+  }
+  const other = { intervalComplete: false, expectedRevision: 1 };
+  const stale = await write(`PATCH /v1/me/cycle/episodes/${ago(60)}`, other);
+  assert.equal(stale.code, 'REVISION_CONFLICT');
+});
+
 test('what she decided about a cycle lasts as long as that cycle', async () => {
   const { save, write } = await newUser();
   const starts = [ago(120), ago(90), ago(60), ago(30)];

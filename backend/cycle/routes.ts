@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import {
   confirmNoNewPeriodRequest,
   saveJournalRequest,
@@ -35,8 +36,11 @@ export const cycleRoutes: Resource = async (server, { pool, clock }) => {
   ) => {
     const day = today();
     const changed = changeCycle(pool, userId, day, (cycle) => {
-      if (cycle.revision !== body.expectedRevision) throw conflict();
-      return { ...cycle, revision: cycle.revision + 1, journal: work(cycle, day) };
+      if (cycle.revision === body.expectedRevision)
+        return { ...cycle, revision: cycle.revision + 1, journal: work(cycle, day) };
+      // A phone that missed the reply sends the same change again.
+      if (isMade(cycle.journal, () => work(cycle, day))) return cycle;
+      throw conflict();
     });
     return answerPacked(reply, changed);
   };
@@ -83,3 +87,11 @@ export const cycleRoutes: Resource = async (server, { pool, clock }) => {
     change(request, reply, ({ journal }) => setCycleLength(journal, request.body.length)),
   );
 };
+
+function isMade(journal: Journal, change: () => Journal): boolean {
+  try {
+    return isDeepStrictEqual(change(), journal);
+  } catch {
+    return false;
+  }
+}
