@@ -3,6 +3,7 @@ import { onAnswersSaved, onHealthDataDeleted, onSignOut } from '@/core/account/f
 import { useAppStore } from '@/core/appStore';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
 import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
+import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
@@ -42,6 +43,8 @@ useAppStore.subscribe(({ phase }, { phase: before }) => {
   useReadingState.getState().clear();
   useReminders.getState().clear();
   useCommunityProfile.getState().clear();
+  // Today would tell whoever comes next from which day the period has moved.
+  useCycleRefresh.getState().clear();
   // Last of all: while the rest was being forgotten, the lock still covered her screens.
   useAppLock.getState().clear();
 });
