@@ -6,10 +6,10 @@ import { cycleJournalRepository, resetCycleJournalCache } from './cycleJournalRe
 let mockUser: string | null;
 jest.mock('@/core/session', () => ({
   apiSessionUserId: async () => mockUser,
-  healthRequestFor: (user: string) => async () => ({
-    revision: user === 'mina' ? 9 : 1,
-    prediction: { generatedOn: '2026-06-10' },
-  }),
+  healthRequestFor: (user: string) => async (path: string) => {
+    if (path.includes('/episodes/')) throw new Error('REVISION_CONFLICT');
+    return { revision: user === 'mina' ? 9 : 1, prediction: { generatedOn: '2026-06-10' } };
+  },
 }));
 jest.useFakeTimers({ now: new Date('2026-06-10T12:00:00Z') });
 
@@ -38,4 +38,13 @@ test('nobody ever sees the journal of who was signed in before', async () => {
   resetCycleJournalCache();
   expect(listener).toHaveBeenCalledTimes(2);
   await expect(cycleJournalRepository.saveJournal([], [])).rejects.toThrow('JOURNAL_NOT_LOADED');
+});
+
+test('what another phone has changed is read again after a refused write', async () => {
+  signIn('mina');
+  const listener = jest.fn();
+  cycleJournalRepository.subscribe(listener);
+  const excluding = cycleJournalRepository.updateEpisode('2026-05-01', { excludedReason: null }, 8);
+  await expect(excluding).rejects.toThrow('REVISION_CONFLICT');
+  expect(listener).toHaveBeenCalledTimes(1);
 });

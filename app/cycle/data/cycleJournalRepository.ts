@@ -1,8 +1,11 @@
 import type { CyclePersonalization, EpisodeChange } from 'domain/api/cycle';
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { failureCode } from '@/core/failureCode';
 import { createSignal } from '@/core/signal';
 import { createApiCycleRepository } from './cycleClient';
 import { createUserClient } from './userClient';
+
+type Client = ReturnType<typeof createApiCycleRepository>;
 
 const changed = createSignal();
 const hers = createUserClient((request) => {
@@ -11,20 +14,31 @@ const hers = createUserClient((request) => {
   return client;
 });
 
+/** What was changed elsewhere meanwhile is read again, so that her next try can succeed. */
+async function write(send: (client: Client) => Promise<void>) {
+  const client = await hers.current();
+  try {
+    await send(client);
+  } catch (failure) {
+    if (failureCode(failure) === 'REVISION_CONFLICT') changed.notify();
+    throw failure;
+  }
+}
+
 /** The one road to the signed-in user's cycle. */
 export const cycleJournalRepository = {
   subscribe: changed.subscribe,
   /** The newest snapshot that was read today. */
   known: () => hers.known()?.known(),
   getSnapshot: async (day: DateKey) => (await hers.current()).getSnapshot(day),
-  saveJournal: async (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>
-    (await hers.current()).saveJournal(days, starts, expectedRevision),
-  confirmNoNewPeriod: async (through: DateKey, expectedRevision?: number) =>
-    (await hers.current()).confirmNoNewPeriod(through, expectedRevision),
-  updateEpisode: async (start: DateKey, change: EpisodeChange, expectedRevision?: number) =>
-    (await hers.current()).updateEpisode(start, change, expectedRevision),
-  savePersonalization: async (value: CyclePersonalization, expectedRevision?: number) =>
-    (await hers.current()).savePersonalization(value, expectedRevision),
+  saveJournal: (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>
+    write((client) => client.saveJournal(days, starts, expectedRevision)),
+  confirmNoNewPeriod: (through: DateKey, expectedRevision?: number) =>
+    write((client) => client.confirmNoNewPeriod(through, expectedRevision)),
+  updateEpisode: (start: DateKey, change: EpisodeChange, expectedRevision?: number) =>
+    write((client) => client.updateEpisode(start, change, expectedRevision)),
+  savePersonalization: (value: CyclePersonalization, expectedRevision?: number) =>
+    write((client) => client.savePersonalization(value, expectedRevision)),
 };
 
 /** Forgets everything held; every reader loads again. */
