@@ -1,4 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { ReadingState } from '@/core/ReadingState';
@@ -8,11 +9,14 @@ import { MethodEditor } from './MethodEditor';
 export function CyclePredictionMethodScreen() {
   const { kind } = useLocalSearchParams<{ kind?: string }>();
   const { data, loading, error, retry } = useCycle();
+  // What she has typed outlasts midnight and a reload that fails.
+  const [opened, setOpened] = useState(data);
+  if (data && !opened) setOpened(data);
   return (
     <JournalFrame>
       <JournalHeader title="شخصی‌سازی چرخه" />
-      {data ? (
-        <MethodEditor snapshot={data} isCycle={kind !== 'period'} />
+      {opened ? (
+        <MethodEditor snapshot={opened} isCycle={kind !== 'period'} />
       ) : (
         <ReadingState loading={loading} error={error} onRetry={retry} />
       )}
