@@ -23,6 +23,11 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   for (const interest of ['رشد جنین', 'سلامت خواب']) await tap(interest);
   await tap('ادامه');
   await sees('8 هفته و 5 روز (تخمینی)');
+  // The date stays until there is another one.
+  await tap(/ویرایش زمان بارداری/);
+  await tap('انتخاب روش دیگر');
+  await tap('بازگشت');
+  await sees('8 هفته و 5 روز (تخمینی)');
 
   // Nothing is lost while the back end is away.
   await page.context().setOffline(true);

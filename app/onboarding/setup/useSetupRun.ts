@@ -54,12 +54,12 @@ export function useSetupRun(props: SetupProps) {
     ),
   );
   const [position, setPosition] = useState(0);
-  const [editedId, setEditedId] = useState<string>();
+  const [edit, setEdit] = useState<{ id: string; before: ProfileAnswers }>();
   const { busy, run, running } = useAction();
 
   const flow = switching ? switchFlow : onboardingFlow(mode);
   const index = Math.min(switching ? position : store.onboardingStep, flow.length - 1);
-  const edited = onboardingFlow(mode).find(({ id }) => id === editedId);
+  const edited = onboardingFlow(mode).find(({ id }) => id === edit?.id);
   const step = edited ?? (flow[index] as OnboardingStep);
   const answers = switching ? working : { ...store.profileAnswers, ...working };
   const isLast = !edited && index === flow.length - 1;
@@ -73,7 +73,7 @@ export function useSetupRun(props: SetupProps) {
       };
       await store.saveExperienceSetup(mode, next, basis);
       leaveScreen();
-    } else if (edited) setEditedId(undefined);
+    } else if (edited) setEdit(undefined);
     else setPosition(position + 1);
   };
 
@@ -82,7 +82,7 @@ export function useSetupRun(props: SetupProps) {
     const following = edited ? onboardingStepIndex(newMode, returnTo) : index + 1;
     await saveSetupPage({ answers: next, mode: newMode, next: isLast ? undefined : following });
     setWorking(next);
-    setEditedId(undefined);
+    setEdit(undefined);
   };
 
   const confirm = async (given: Given) => {
@@ -122,7 +122,7 @@ export function useSetupRun(props: SetupProps) {
       }
       const fresh = useAppStore.getState();
       setWorking(answersForMode(targetMode ?? fresh.experience, fresh.profileAnswers));
-      setEditedId(undefined);
+      setEdit(undefined);
       setPosition(0);
     });
 
@@ -138,9 +138,16 @@ export function useSetupRun(props: SetupProps) {
     if (failure !== undefined && (await tellSaveFailure(failure))) await reload();
   };
 
+  const endEdit = () => {
+    // Another goal counts only once it is saved, and a pregnancy keeps its date until it has a new one.
+    const isHalfDone = step.kind === 'grid' || (step.kind === 'pregnancy' && !datingIn(answers));
+    if (edit && isHalfDone) setWorking(edit.before);
+    setEdit(undefined);
+  };
+
   const back = () => {
     if (running.current) return;
-    if (edited) setEditedId(undefined);
+    if (edited) endEdit();
     else if (index > 0 && switching) setPosition(index - 1);
     else if (index > 0) store.setOnboardingStep(index - 1);
     else if (switching && props.onSwitchBack) props.onSwitchBack();
@@ -175,7 +182,7 @@ export function useSetupRun(props: SetupProps) {
     answerWith: unlessBusy((texts: string[]) =>
       setWorking((now) => ({ ...now, [answerKey(step)]: texts })),
     ),
-    edit: unlessBusy((id: string) => setEditedId(id)),
+    edit: unlessBusy((id: string) => setEdit({ id, before: working })),
     review: unlessBusy(() => store.setOnboardingStep(onboardingStepIndex(mode, 'review'))),
   };
 }
