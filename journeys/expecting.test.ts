@@ -41,9 +41,12 @@ journey('a pregnancy is set up over a bad connection and on two phones', async (
   await tap('رد کردن');
   await sees('36 هفته و 2 روز (تخمینی)');
   await tap('ادامه');
-  await tap('فعلاً نه');
+  await tap('یادآوری می‌خواهم');
   await tap('شروع');
   await page.waitForURL(/today/);
+  // A browser refuses to remind her, and she is told.
+  await sees(/یادآوری تنظیم نشد/);
+  await tap('باشه');
   const weeks = page.getByRole('slider', { name: 'مرور هفته‌های بارداری' });
   await weeks.tap();
   await weeks.and(page.locator('[aria-valuenow="21"]')).waitFor();

@@ -43,8 +43,10 @@ export async function applyReminders(mode: ExperienceMode, answers: ProfileAnswe
     await useReminders.getState().load();
     const { status, update } = useReminders.getState();
     if (status !== 'ready') throw new Error('REMINDERS_NOT_READY');
-    if (!(await update((settings) => withReminder(settings, mode, wanted))))
-      throw new Error('REMINDER_REFUSED');
+    const isKept = await update((settings) => withReminder(settings, mode, wanted));
+    // The first load has turned on what she accepted, so that the change alone asks for no permission.
+    const isSilent = wanted && useReminders.getState().permission !== 'granted';
+    if (!isKept || isSilent) throw new Error('REMINDER_REFUSED');
   } catch {
     showDialog({
       title: 'اطلاعات ذخیره شد',
