@@ -48,7 +48,7 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await sees(/وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن/);
   assert.equal(
     await page
-      .getByText(/شیردهی/)
+      .getByText(/شیردهی|رشد جنین/)
       .filter({ visible: true })
       .count(),
     0,

@@ -3,6 +3,7 @@ import type { Href } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
+import { interestChoices } from '@/core/answers/interests';
 import { isTaskDone } from '@/core/answers/tasks';
 import { useAppStore } from '@/core/appStore';
 import { JournalPage } from '@/core/journal/JournalPage';
@@ -19,10 +20,12 @@ import { answerSummary, profileGroups, rowsOf } from './profileRows';
 export function HealthProfileScreen() {
   const { experience, profileAnswers } = useAppStore();
   const lastPeriod = useCycle().data?.prediction.anchorStart;
-  // What she told in the setup grows old; the period that she recorded last is the last one.
-  const answers = lastPeriod
-    ? { ...profileAnswers, 'last-period.0': [lastPeriod] }
-    : profileAnswers;
+  const answers = {
+    ...profileAnswers,
+    // What she told in the setup grows old; the period that she recorded last is the last one.
+    ...(lastPeriod && { 'last-period.0': [lastPeriod] }),
+    'interests.0': interestChoices(experience, profileAnswers['interests.0'] ?? []),
+  };
   const editorOf = (task: string): Href =>
     lastPeriod && task === 'last-period'
       ? { pathname: '/(app)/log-period', params: { date: lastPeriod } }

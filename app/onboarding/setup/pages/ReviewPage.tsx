@@ -9,6 +9,7 @@ import type { SetupBasis } from '@/core/account/experienceActions';
 import { useAccountStore } from '@/core/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { onboardingFlow } from '@/core/answers/flow';
+import { interestChoices } from '@/core/answers/interests';
 import { answerLabels } from '@/core/answers/labels';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import type { OnboardingStep } from '@/core/answers/steps';
@@ -134,7 +135,8 @@ const asksAboutBaby = ({ id }: OnboardingStep, answers: ProfileAnswers): boolean
 function shownAnswer(step: OnboardingStep, mode: ExperienceMode, answers: ProfileAnswers): string {
   if (step.id === 'goals') return experienceProfiles[mode].title;
   if (step.kind === 'pregnancy') return datingSummary(datingIn(answers));
-  const answer = answers[answerKey(step)] ?? [];
+  const given = answers[answerKey(step)] ?? [];
+  const answer = step.id === 'interests' ? interestChoices(mode, given) : given;
   const day = step.kind === 'date' && parseISODate(answer[0]);
   if (day) return formatJalali(day);
   return answer.length > 0 ? answer.join('، ') : 'ثبت نشده';
