@@ -3,12 +3,24 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
+import { useArrived } from './useArrived';
+
+type Props = {
+  /** Names the page where one follows another in the same frame. */
+  page?: string;
+  children: ReactNode;
+};
 
 /** A page whose foot keeps its own distance from the lower edge of the screen. */
-export function StepFrame({ children }: { children: ReactNode }) {
+export function StepFrame({ page, children }: Props) {
   const styles = useThemedStyles(sheet);
   const { top } = useSafeAreaInsets();
-  return <View style={[styles.page, { paddingTop: top }]}>{children}</View>;
+  const arrived = useArrived(page);
+  return (
+    <View pointerEvents={arrived ? 'auto' : 'none'} style={[styles.page, { paddingTop: top }]}>
+      {children}
+    </View>
+  );
 }
 
 const sheet = (colors: Palette) =>

@@ -11,6 +11,7 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { DateField } from '../kit/DateField';
+import { useArrived } from '../kit/useArrived';
 import { WheelPicker } from '../kit/WheelPicker';
 import { ChoiceField } from './ChoiceField';
 import { useTaskWizard } from './useTaskWizard';
@@ -26,6 +27,7 @@ function TaskWizard({ wanted }: { wanted: string | undefined }) {
   const text = useThemedStyles(sheet);
   const wizard = useTaskWizard(wanted);
   const { task, index, total, isLast, savable, busy } = wizard;
+  const arrived = useArrived(task.id);
   useHardwareBack(() => {
     wizard.back();
     return true;
@@ -38,7 +40,7 @@ function TaskWizard({ wanted }: { wanted: string | undefined }) {
         <JournalIntro title={task.title} subtitle={task.text} />
         <TaskFields wizard={wizard} />
       </ScrollView>
-      <View style={styles.footer}>
+      <View pointerEvents={arrived ? 'auto' : 'none'} style={styles.footer}>
         <JournalButton
           label={isLast ? 'ذخیره و پایان' : 'ذخیره و ادامه'}
           disabled={!savable}

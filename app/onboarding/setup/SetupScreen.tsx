@@ -72,13 +72,13 @@ export function SetupScreen(props: SetupProps) {
       />
     );
   return (
-    <StepFrame>
+    <StepFrame page={step.id}>
       {header}
       <ScrollView
         key={step.id}
         style={styles.page}
         contentContainerStyle={styles.content}
-        pointerEvents={busy ? 'none' : 'auto'}
+        pointerEvents={busy ? 'none' : undefined}
       >
         <StepPage
           run={run}
