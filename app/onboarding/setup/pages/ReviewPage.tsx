@@ -3,6 +3,7 @@ import { type DateKey, parseISODate } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { SetupBasis } from '@/core/account/experienceActions';
@@ -35,7 +36,8 @@ type Props = {
 /** All she said, each answer a tap away from being changed. */
 export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
   const styles = useThemedStyles(sheet);
-  const current = useAppStore(({ experience }) => experience);
+  // As it was when she came here: a save changes it a moment before this page goes.
+  const [current] = useState(() => useAppStore.getState().experience);
   const lastExit = useAccountStore(({ account }) => account?.context?.pregnancyExit);
   const { mode, switching, step } = run;
   const lost = switching && (pregnancyExit ?? lastExit)?.reason === 'ended';
