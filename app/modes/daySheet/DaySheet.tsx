@@ -1,6 +1,6 @@
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useMemo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { AppText } from '@/core/AppText';
@@ -38,7 +38,8 @@ export function DaySheet({
 }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const [store] = useState(() => createDayLog(dailyHealthRepository, date));
+  // Left open overnight, the sheet becomes the new day's.
+  const store = useMemo(() => createDayLog(dailyHealthRepository, date), [date]);
   const log = useStore(store);
   useEffect(() => {
     store.getState().load();
