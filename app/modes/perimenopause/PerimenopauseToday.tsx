@@ -37,7 +37,7 @@ export function PerimenopauseToday({ cycle, selected }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const log = useDailyEntries();
-  const hotFlash = useHotFlash(selected, log.retry);
+  const hotFlash = useHotFlash(selected, log);
   const days = signalDays(log.entries, today);
   const marked = days.some(({ heat, sweat, sleep }) => heat || sweat || sleep);
   const tone = {

@@ -10,8 +10,8 @@ test('a press logs a hot flash, the next one takes it back, and the rest of the 
   save.mockImplementation(async ([entry]) => {
     stored = entry as never;
   });
-  const saved = jest.fn();
-  const { result } = renderHook(() => useHotFlash('2026-06-10', saved));
+  const log = { entries: new Map(), loading: false, error: false, retry: jest.fn() };
+  const { result, rerender } = renderHook(() => useHotFlash('2026-06-10', log));
 
   // The second of two quick presses is not meant.
   await act(async () => {
@@ -26,8 +26,16 @@ test('a press logs a hot flash, the next one takes it back, and the rest of the 
   save.mockRejectedValueOnce(new Error('REVISION_CONFLICT'));
   await act(() => result.current.toggle());
   expect(result.current.failed).toBe(true);
-  expect(saved).toHaveBeenCalledTimes(1);
+  expect(log.retry).toHaveBeenCalledTimes(1);
 
+  // She can't see yet that one is logged.
+  log.loading = true;
+  rerender({});
+  await act(() => result.current.toggle());
+  expect(stored.symptoms).toContain('گرگرفتگی');
+
+  log.loading = false;
+  rerender({});
   await act(() => result.current.toggle());
   expect(result.current.failed).toBe(false);
   expect(stored.symptoms).toEqual(['سردرد', 'غمگین']);

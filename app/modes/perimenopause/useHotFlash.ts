@@ -2,20 +2,24 @@ import type { DateKey } from 'domain/dateKeys';
 import { perimenopauseSignals } from 'domain/labels';
 import { useAction } from '@/core/useAction';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import type { DailyEntries } from '@/cycle/data/useDailyEntries';
+import { hasSignal } from './signals';
 
 const [hotFlash = ''] = perimenopauseSignals.heat;
 
 /** Logs a hot flash on a day or takes it back, as the day is stored at that moment. */
-export function useHotFlash(day: DateKey, onSaved: () => void) {
+export function useHotFlash(day: DateKey, log: DailyEntries) {
   const { busy, failed, run } = useAction();
+  // Until her days are read, she is only offered to log one: then no press may take one back.
+  const onlyAdds = (log.loading || log.error) && !hasSignal(log.entries.get(day), 'heat');
   const toggle = () =>
     run(async () => {
       const entry = await dailyHealthRepository.get(day);
       const others = entry.symptoms.filter((label) => label !== hotFlash);
       const logged = others.length < entry.symptoms.length;
       const symptoms = logged ? others : [...others, hotFlash];
-      await dailyHealthRepository.saveMany([{ ...entry, symptoms }]);
-      onSaved();
+      if (!logged || !onlyAdds) await dailyHealthRepository.saveMany([{ ...entry, symptoms }]);
+      log.retry();
     });
   return { busy, failed, toggle };
 }
