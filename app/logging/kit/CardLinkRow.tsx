@@ -6,12 +6,14 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 
+type Props = { label: string; busy?: boolean; onPress: () => void };
+
 /** The last row of a card, under a rule, that leads to another screen. */
-export function CardLinkRow({ label, onPress }: { label: string; onPress: () => void }) {
+export function CardLinkRow({ label, busy, onPress }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Press label={label} onPress={onPress} style={styles.row}>
+    <Press label={label} busy={busy} onPress={onPress} style={styles.row}>
       <AppText style={styles.label}>{label}</AppText>
       <Icon name="forward" size={20} color={colors.home.muted} />
     </Press>

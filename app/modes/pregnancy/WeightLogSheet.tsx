@@ -37,7 +37,8 @@ export function WeightLogSheet(props: DaySheetProps & { subtitle?: string }) {
       {(log) => (
         <LoggerCard>
           <WeightOfDay {...log} />
-          <CardLinkRow label="دیدن نمودار" onPress={openChart} />
+          {/* The chart would lack a weight that is still being saved. */}
+          <CardLinkRow label="دیدن نمودار" busy={log.saving} onPress={openChart} />
         </LoggerCard>
       )}
     </DaySheet>
