@@ -2,6 +2,7 @@ import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
+import { useRetryOnReturn } from '@/core/useRetryOnReturn';
 import { dailyHealthRepository } from './dailyHealthRepository';
 
 type Held = {
@@ -47,6 +48,8 @@ export function useDailyEntries() {
       };
     }, [retry]),
   );
+
+  useRetryOnReturn({ error: held.error, retry });
 
   return { ...held, retry };
 }

@@ -37,6 +37,10 @@ export function PerimenopauseToday({ cycle, selected }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const log = useDailyEntries();
+  const retry = () => {
+    cycle.retry();
+    log.retry();
+  };
   const hotFlash = useHotFlash(selected, log);
   const days = signalDays(log.entries, today);
   const marked = days.some(({ heat, sweat, sleep }) => heat || sweat || sleep);
@@ -84,7 +88,7 @@ export function PerimenopauseToday({ cycle, selected }: Props) {
       {data ? (
         <PeriodTimeline starts={data.episodes.map(({ start }) => start)} today={today} />
       ) : (
-        <CycleState cycle={cycle} />
+        <CycleState cycle={{ ...cycle, retry }} />
       )}
       <AssistantRow mode="perimenopause" />
       <ModeHeading title="ویزیت بعدی" />

@@ -7,6 +7,7 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
+import { useRetryOnReturn } from '@/core/useRetryOnReturn';
 import { openReading } from '@/library/ReadingRow';
 import { readingRepository } from '@/library/readingRepository';
 
@@ -17,6 +18,7 @@ export function WarningCard() {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const library = useReadingResource(getLibrary);
+  useRetryOnReturn(library);
   const article = library.data?.entries.find(({ title }) => title.includes('هشدار'));
   return (
     <View style={styles.card}>

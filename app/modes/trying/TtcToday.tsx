@@ -40,6 +40,10 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
   const { today, data } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
   const log = useDailyEntries();
+  const retry = () => {
+    cycle.retry();
+    log.retry();
+  };
   return (
     <>
       {ring.data ? (
@@ -49,7 +53,7 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
       )}
       <DayNavigation selected={selected} today={today} hasDial={dial !== undefined} />
       {cycle.error ? (
-        <CycleState cycle={cycle} />
+        <CycleState cycle={{ ...cycle, retry }} />
       ) : (
         data && <FertileWindowCard prediction={data.prediction} today={today} />
       )}
