@@ -42,6 +42,8 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
   const log = useDailyEntries();
   const retry = () => {
     cycle.retry();
+    // The ring would go on saying that it could not be renewed.
+    if (ring.status) ring.retry();
     log.retry();
   };
   return (
