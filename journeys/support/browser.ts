@@ -47,9 +47,9 @@ async function launch(): Promise<Browser> {
 
 let running: Promise<Browser> | undefined;
 
-/** One browser for all journeys of a file. */
+/** One browser for all journeys of a file. One that crashes as it starts, which is rare, gets a second chance. */
 export function browser(): Promise<Browser> {
-  running ??= launch();
+  running ??= launch().catch(launch);
   return running;
 }
 
