@@ -2,9 +2,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
+import { ReadingButton } from '@/core/ReadingButton';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { ReadingButton } from '@/library/ReadingButton';
 
 type Props = {
   loading?: boolean;

@@ -1,5 +1,5 @@
 import type { HelpArticle } from 'domain/api/help';
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 
 const hidden = [
   { on: features.partner, sections: ['partner'], screens: ['partner', 'partner-link'], ids: [] },

@@ -1,6 +1,6 @@
 import { Redirect } from 'expo-router';
 import { useIsCompanion } from '@/core/accountStore';
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 import { SetupScreen } from './setup/SetupScreen';
 
 export function OnboardingRoute() {

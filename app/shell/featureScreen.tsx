@@ -1,6 +1,6 @@
 import { type Href, Redirect } from 'expo-router';
 import type { ComponentType } from 'react';
-import { features } from './features';
+import { features } from '@/core/features';
 
 /** The screen while its feature is switched on; while it is off, its address leads elsewhere. */
 export const featureScreen = (

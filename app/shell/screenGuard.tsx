@@ -3,8 +3,8 @@ import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
+import { features } from '@/core/features';
 import { useTheme } from '@/core/theme';
-import { features } from './features';
 import {
   companionRouteAllowed,
   isCompanionHomeRoute,

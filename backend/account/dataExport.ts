@@ -1,7 +1,6 @@
 import type { DailyListReply } from 'domain/api/daily';
 import { tehranDateKey } from 'domain/dateKeys';
 import { readRecord as readAssistant, readThreads } from '../assistant/store';
-import { takeTurn } from '../auth/turns';
 import { readOwnComments } from '../community/comments';
 import { readProfile } from '../community/profiles';
 import { readLibrary } from '../content/library';
@@ -10,6 +9,7 @@ import { listEntries } from '../daily/store';
 import { readFeedback } from '../help/feedback';
 import { unpackJson } from '../http/compression';
 import type { Services } from '../http/resource';
+import { takeTurn } from '../http/turns';
 import { readSettings } from '../partner/settings';
 import { readBookmarks, readHistory } from '../reading/store';
 import { listTickets, readTicket } from '../support/store';

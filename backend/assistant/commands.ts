@@ -20,7 +20,6 @@ import {
 } from './store';
 import { changeThread, newThread } from './thread';
 
-type Command<Kind> = Extract<AssistantCommand, { kind: Kind }>;
 type Desk = { tx: Transaction; userId: string; record: AssistantRecord; now: Date };
 
 /** What the command changes is kept as a whole, and answered as it then stands. */
@@ -67,7 +66,10 @@ async function apply(
 
 export const threadNotFound = () => new ApiError(404, 'ASSISTANT_THREAD_NOT_FOUND');
 
-async function createThread(desk: Desk, command: Command<'create'>): Promise<AssistantThread> {
+async function createThread(
+  desk: Desk,
+  command: AssistantCommand<'create'>,
+): Promise<AssistantThread> {
   const { tx, userId, record, now } = desk;
   const held = await findThread(tx, userId, command.id);
   if (held) return held;

@@ -4,8 +4,7 @@ import { ApiError, conflict } from '../http/errors';
 
 /** What is held of her beside the conversations. */
 export type AssistantRecord = Pick<AssistantInbox, 'revision' | 'settings' | 'memories'>;
-type Command<Kind> = Extract<AssistantCommand, { kind: Kind }>;
-type RecordCommand = Command<'settings' | 'memory' | 'delete_memory' | 'clear'>;
+type RecordCommand = AssistantCommand<'settings' | 'memory' | 'delete_memory' | 'clear'>;
 
 const settings: AssistantSettings = {
   consentVersion: null,
@@ -59,7 +58,7 @@ function checkedSettings(chosen: AssistantSettings): AssistantSettings {
 
 function remember(
   record: AssistantRecord,
-  { id, text }: Command<'memory'>,
+  { id, text }: AssistantCommand<'memory'>,
   now: Date,
 ): AssistantRecord['memories'] {
   mustConsent(record);

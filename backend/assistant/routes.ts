@@ -5,9 +5,9 @@ import {
   temporaryMessageRequest,
 } from 'domain/api/assistant';
 import { assistantLimits } from 'domain/assistant';
-import { takeTurn } from '../auth/turns';
 import { readLibrary } from '../content/library';
 import type { Resource } from '../http/resource';
+import { takeTurn } from '../http/turns';
 import { createAnswers } from './answers';
 import { runCommand, threadNotFound } from './commands';
 import { checkedText } from './record';

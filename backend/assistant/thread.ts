@@ -12,8 +12,7 @@ import { ApiError, conflict } from '../http/errors';
 import type { Answer } from './answers';
 import { type AssistantRecord, checkedText, mustConsent } from './record';
 
-type Command<Kind> = Extract<AssistantCommand, { kind: Kind }>;
-type ThreadCommand = Command<'send' | 'thread' | 'feedback' | 'save_document'>;
+type ThreadCommand = AssistantCommand<'send' | 'thread' | 'feedback' | 'save_document'>;
 
 const PREVIEW = 100;
 
@@ -21,7 +20,7 @@ const PREVIEW = 100;
 const startOf = (text: string) => text.slice(0, PREVIEW).replace(/[\ud800-\udbff]$/, '');
 
 export function newThread(
-  { id, topic, entry, articleId }: Command<'create'>,
+  { id, topic, entry, articleId }: AssistantCommand<'create'>,
   now: Date,
 ): AssistantThread {
   return {
@@ -92,7 +91,7 @@ function change(
 
 function send(
   thread: AssistantThread,
-  { id, text, expectedRevision }: Command<'send'>,
+  { id, text, expectedRevision }: AssistantCommand<'send'>,
   { record, answer, now }: Circumstances,
 ): AssistantThread {
   const said = checkedText(text, assistantLimits.message, 'INVALID_MESSAGE');
@@ -131,7 +130,7 @@ export function asMessage(reply: ReturnType<Answer>, now: Date): AssistantMessag
 
 function rearrange(
   thread: AssistantThread,
-  { expectedRevision, title, pinned, archived, followUpAt }: Command<'thread'>,
+  { expectedRevision, title, pinned, archived, followUpAt }: AssistantCommand<'thread'>,
   now: Date,
 ): AssistantThread {
   if (expectedRevision !== thread.revision) throw conflict();
@@ -156,7 +155,7 @@ function checkedFollowUp(followUpAt: string | null, now: Date): string | null {
 
 function saveDocument(
   thread: AssistantThread,
-  { messageId, actionId, text }: Command<'save_document'>,
+  { messageId, actionId, text }: AssistantCommand<'save_document'>,
 ): AssistantThread {
   const isMeant = ({ id, kind }: { id: string; kind: string }) =>
     id === actionId && kind === 'save_document';

@@ -3,10 +3,10 @@ import type { CodeAnswer, CodeChallenge } from 'domain/api/auth';
 import type { Clock } from '../clock';
 import { type Pool, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
+import { senderOf } from '../http/senders';
+import { forgetTurns, returnTurn, takeTurn } from '../http/turns';
 import type { SendCode } from '../sms/sender';
-import { senderOf } from './senders';
 import { hashOf } from './tokens';
-import { forgetTurns, returnTurn, takeTurn } from './turns';
 
 const CODE_LIFE = 180_000;
 const TRIES_PER_CODE = 5;

@@ -4,10 +4,10 @@ import {
   saveCommunityProfileRequest,
 } from 'domain/api/community';
 import { articleParams } from 'domain/api/reading';
-import { takeTurn } from '../auth/turns';
 import { readLibrary } from '../content/library';
 import { ApiError } from '../http/errors';
 import type { Resource } from '../http/resource';
+import { takeTurn } from '../http/turns';
 import { addComment, listComments } from './comments';
 import { readProfile, saveProfile } from './profiles';
 

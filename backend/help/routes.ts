@@ -1,11 +1,11 @@
 import type { HelpCatalog } from 'domain/api/help';
 import { helpParams, reportMissRequest } from 'domain/api/support';
 import { normalizeContent } from 'domain/content';
-import { senderOf } from '../auth/senders';
-import { takeTurn } from '../auth/turns';
 import { ApiError } from '../http/errors';
 import { give, preparedJson } from '../http/preparedAnswer';
 import type { Resource } from '../http/resource';
+import { senderOf } from '../http/senders';
+import { takeTurn } from '../http/turns';
 import { readHelpArticles } from './articles';
 
 const mostMisses = { most: 60, seconds: 3600 };

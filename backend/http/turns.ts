@@ -1,5 +1,5 @@
 import type { Queryable } from '../db/pool';
-import { ApiError } from '../http/errors';
+import { ApiError } from './errors';
 
 type TurnLimit = { most: number; seconds: number };
 

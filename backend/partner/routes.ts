@@ -5,10 +5,10 @@ import {
   savePartnerRequest,
 } from 'domain/api/partner';
 import { readRecord } from '../account/onboardingRecord';
-import { senderOf } from '../auth/senders';
-import { takeTurn } from '../auth/turns';
 import { ApiError } from '../http/errors';
 import type { Resource } from '../http/resource';
+import { senderOf } from '../http/senders';
+import { takeTurn } from '../http/turns';
 import {
   acceptInvite,
   cancelInvite,

@@ -4,8 +4,8 @@ import {
   type TicketList,
   ticketParams,
 } from 'domain/api/support';
-import { takeTurn } from '../auth/turns';
 import type { Resource } from '../http/resource';
+import { takeTurn } from '../http/turns';
 import { closeTicket, createTicket, listTickets, markRead, readTicket, reply } from './store';
 
 const mostMessages = { most: 10, seconds: 3600 };

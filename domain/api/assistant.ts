@@ -68,7 +68,8 @@ export const assistantCommand = z.discriminatedUnion('kind', [
   z.object({ kind: z.literal('delete_memory'), id, expectedRevision: expectedRevision.optional() }),
   z.object({ kind: z.literal('clear'), expectedRevision: expectedRevision.optional() }),
 ]);
-export type AssistantCommand = z.infer<typeof assistantCommand>;
+type AnyCommand = z.infer<typeof assistantCommand>;
+export type AssistantCommand<Kind = AnyCommand['kind']> = Extract<AnyCommand, { kind: Kind }>;
 
 export const assistantThreadParams = z.object({ id });
 

@@ -1,4 +1,4 @@
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 import { useAccountStore } from '../accountStore';
 import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
 import { onboardingStepId } from '../answers/flow';

@@ -1,5 +1,5 @@
 import { type ExperienceMode, experienceOrder } from 'domain/experience';
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 
 /** The modes that she can choose from in this build. */
 export const offeredExperiences = experienceOrder.filter(

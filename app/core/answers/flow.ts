@@ -1,6 +1,6 @@
 import { latestBirthYear } from 'domain/answers';
 import type { ExperienceMode } from 'domain/experience';
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 import { belongsTo, introductions, type OnboardingStep, steps } from './steps';
 
 /** The steps of a mode's setup, as they read today. */

@@ -1,4 +1,4 @@
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 import { experienceFromGoals, selectOnboardingChoice, withPrimaryGoal } from './goals';
 import { answerLabels } from './labels';
 

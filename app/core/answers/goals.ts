@@ -1,5 +1,5 @@
 import type { ExperienceMode } from 'domain/experience';
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 import { answerLabels } from './labels';
 
 /** The stored code of the goal that stands for each mode. */

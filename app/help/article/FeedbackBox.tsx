@@ -5,13 +5,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
+import { features } from '@/core/features';
 import { Icon, type IconName } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { features } from '@/shell/features';
 import { helpRepository } from '../helpRepository';
 
 const reasons = Object.entries(feedbackReasons) as [FeedbackReason, string][];

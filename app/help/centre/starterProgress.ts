@@ -1,5 +1,5 @@
 import type { ExperienceMode } from 'domain/experience';
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 import type { GuideTask } from '../guide/guideStore';
 
 const titles: Record<GuideTask, string> = {

@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
+import { features } from '@/core/features';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { LinkRow } from '@/core/rows/LinkRow';
 import { SettingsCard } from '@/core/rows/SettingsCard';
-import { features } from '@/shell/features';
 import { faqCount } from '../faq/faqGroups';
 import { HelpHero } from '../HelpHero';
 import { inboxText, useSupportInbox } from './useSupportInbox';

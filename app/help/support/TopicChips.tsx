@@ -1,8 +1,8 @@
 import { type SupportTopic, supportTopics } from 'domain/support';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '@/core/Chip';
+import { features } from '@/core/features';
 import { spacing } from '@/core/tokens';
-import { features } from '@/shell/features';
 
 const offered = (Object.keys(supportTopics) as SupportTopic[]).filter(
   (topic) => (topic !== 'partner' && topic !== 'assistant') || features[topic],

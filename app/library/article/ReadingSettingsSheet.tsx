@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
+import { ReadingButton } from '@/core/ReadingButton';
 import { SegmentedChoice } from '@/core/SegmentedChoice';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography } from '@/core/tokens';
-import { ReadingButton } from '../ReadingButton';
 import { readerTextStyle, useReadingPreferences, useReadingTextSize } from './readingPreferences';
 
 const options = [

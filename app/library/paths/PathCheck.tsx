@@ -5,9 +5,9 @@ import { AnswerChoices } from '@/core/AnswerChoices';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
+import { ReadingButton } from '@/core/ReadingButton';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { ReadingButton } from '../ReadingButton';
 import { ReadingSection } from '../ReadingSection';
 
 /** A question for herself at a path's end; her answer goes nowhere. */

@@ -3,11 +3,11 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
+import { features } from '@/core/features';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import { openLog } from '@/logging/openLog';
-import { features } from '@/shell/features';
 import { CardLink } from './CardLink';
 
 type Link = ComponentProps<typeof CardLink>;

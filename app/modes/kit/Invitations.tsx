@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
+import { features } from '@/core/features';
 import { HomeRow } from '@/core/HomeRow';
-import { features } from '@/shell/features';
 import type { DashboardMode } from './readingPicks';
 
 /** The assistant, where it is switched on. */

@@ -5,11 +5,11 @@ import { primaryGoalFor, selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
 import type { TaskField } from '@/core/answers/tasks';
 import { Choice } from '@/core/Choice';
+import { features } from '@/core/features';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { features } from '@/shell/features';
 
 type Props = {
   taskId: string;

@@ -1,5 +1,5 @@
+import { features } from '@/core/features';
 import type { PageLink } from '@/core/rows/LinkGroup';
-import { features } from '@/shell/features';
 
 export const healthLinks: PageLink[] = [
   { title: 'پروفایل سلامت', href: '/(app)/health-profile', icon: 'goalTtc' },

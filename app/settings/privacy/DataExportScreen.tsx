@@ -1,10 +1,10 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { features } from '@/core/features';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { spacing } from '@/core/tokens';
-import { features } from '@/shell/features';
 import { dataExportFileName, exportData } from './dataExport';
 import { dataRightsError } from './dataRightsError';
 import { InfoCard } from './InfoCard';

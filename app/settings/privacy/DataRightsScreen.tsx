@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
+import { features } from '@/core/features';
 import { JournalPage } from '@/core/journal/JournalPage';
-import { features } from '@/shell/features';
 import { InfoCard } from './InfoCard';
 
 const onDevice = features.assistant

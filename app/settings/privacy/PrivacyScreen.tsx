@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { features } from '@/core/features';
 import { Icon } from '@/core/icons';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
@@ -7,7 +8,6 @@ import { LinkGroup, type PageLink } from '@/core/rows/LinkGroup';
 import { PersonalHero } from '@/core/rows/PersonalHero';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { features } from '@/shell/features';
 import { useAppLock } from '../lock/appLockStore';
 import { lockSummary } from '../lock/autoLock';
 

@@ -1,7 +1,7 @@
 import { Tabs } from 'expo-router/js-tabs';
 import { enableFreeze } from 'react-native-screens';
+import { features } from '@/core/features';
 import type { ToggleIcon } from '@/core/icons';
-import { features } from '../features';
 import { partnerScreenLayout } from '../screenGuard';
 import { FloatingTabBar } from './FloatingTabBar';
 import { TabIcon } from './TabIcon';

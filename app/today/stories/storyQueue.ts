@@ -1,7 +1,7 @@
 import type { Story, StorySlide } from 'domain/api/content';
 import { articleIdPattern, isStoryScreen } from 'domain/content';
 import type { Href } from 'expo-router';
-import { features } from '@/shell/features';
+import { features } from '@/core/features';
 import { fallbackStory } from './fallbackStory';
 
 /** A place in the queue: which story, and which slide of it. */
