@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { createServer } from 'node:http';
 import { after, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { exportJWK, generateKeyPair, SignJWT } from 'jose';
 import { testBackend } from '../testBackend';
 
@@ -12,7 +13,7 @@ const keys = createServer(async (_request, reply) => {
 await new Promise<void>((resolve) => keys.listen(0, '127.0.0.1', resolve));
 after(() => keys.close());
 
-const { call, signIn, clock, codes } = await testBackend({
+const { call, signIn, clock, codes, pool } = await testBackend({
   GOOGLE_WEB_CLIENT_ID: 'kelva-web',
   GOOGLE_KEYS_URL: `http://127.0.0.1:${(keys.address() as { port: number }).port}/`,
 });
@@ -53,6 +54,21 @@ test('a number leads to the same account each time, and a sign-out ends the sess
   assert.equal((await first.call('POST /v1/auth/logout', {})).status, 200);
   assert.equal((await first.call('GET /v1/me')).code, 'UNAUTHENTICATED');
   assert.equal((await second.call('GET /v1/me')).status, 200);
+});
+
+test('signing in does not wait for what another phone is saving', async () => {
+  const { phone, session } = await signIn();
+  const other = await pool.connect();
+  await other.query('BEGIN');
+  await other.query("UPDATE onboarding_records SET step = 'review' WHERE user_id = $1", [
+    session.userId,
+  ]);
+  const entering = signIn(phone);
+  const first = await Promise.race([entering, setTimeout(3000)]);
+  await other.query('ROLLBACK');
+  other.release();
+  await entering;
+  assert.ok(first);
 });
 
 test('a code is good for five tries, three minutes and one sign-in', async () => {

@@ -26,8 +26,11 @@ export async function userOfGoogle(
 
 async function withRecord(db: Queryable, userId: string | undefined): Promise<string> {
   if (!userId) throw new Error('No account was found or made');
-  await db.query('INSERT INTO onboarding_records (user_id) VALUES ($1) ON CONFLICT DO NOTHING', [
-    userId,
-  ]);
+  // Even DO NOTHING would wait for whoever is changing her record, and who may wait for her account.
+  await db.query(
+    `INSERT INTO onboarding_records (user_id) SELECT $1
+     WHERE NOT EXISTS (SELECT 1 FROM onboarding_records WHERE user_id = $1)`,
+    [userId],
+  );
   return userId;
 }
