@@ -103,10 +103,12 @@ export const disconnect = (db: Queryable, userId: string, id: string) =>
   ]);
 
 /** Whoever deletes her data starts anew alone: nobody goes on seeing what she records then. */
-export async function leavePartner(db: Queryable, userId: string): Promise<void> {
-  await db.query('DELETE FROM partner_links WHERE owner_id = $1 OR companion_id = $1', [userId]);
-  await dropInvite(db, userId);
-  await forgetSettings(db, userId);
+export async function leavePartner(tx: Transaction, userId: string): Promise<void> {
+  // Somebody may be accepting her invitation at this very moment.
+  await lockUsers(tx, [userId]);
+  await tx.query('DELETE FROM partner_links WHERE owner_id = $1 OR companion_id = $1', [userId]);
+  await dropInvite(tx, userId);
+  await forgetSettings(tx, userId);
 }
 
 const dropInvite = (db: Queryable, ownerId: string) =>

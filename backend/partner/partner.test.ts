@@ -82,6 +82,19 @@ test('a pregnancy is shared until it ends, and everything until she deletes it',
   assert.equal((await seen()).connection, null);
 });
 
+test('nobody joins her while she deletes her data', async () => {
+  const confirmation = 'DELETE_HEALTH_DATA';
+  for (let attempt = 0; attempt < 12; attempt += 1) {
+    const [owner, companion] = [await backend.signIn(), await backend.signIn()];
+    const { code } = (await owner.call('POST /v1/me/partner/invite')).body;
+    await Promise.all([
+      companion.call('POST /v1/me/partner/accept', { code }),
+      owner.call('POST /v1/me/health-data/delete', { confirmation }),
+    ]);
+    assert.equal((await owner.call('GET /v1/me/partner')).body.connection, null);
+  }
+});
+
 test('a code serves one companion, within a day, and until the next one', async () => {
   const { owner, companion, code } = await couple([]);
   assert.equal(
