@@ -15,6 +15,9 @@ const beginningWith = (word: string) => new RegExp(`(?:^| )${[...word].join(' ?'
 export const topicWords = (slug: string) =>
   isContentTopic(slug) ? [contentTopics[slug].label, ...contentTopics[slug].aliases] : [];
 
+/** Letters of a query. One sign can stand for a whole sentence, and long patterns take seconds. */
+const LONGEST_QUERY = 200;
+
 /** Finds the articles that hold every word: by title first, then by subject, then by text. */
 export function createSearch(articles: Article[]) {
   const index = articles.map(({ body, ...entry }) => {
@@ -28,7 +31,7 @@ export function createSearch(articles: Article[]) {
   });
 
   return (query: string, categoryId?: string): ReadingEntry[] => {
-    const words = wordsOf(query);
+    const words = wordsOf(query.normalize('NFKC').slice(0, LONGEST_QUERY));
     if (query && words.length === 0) return [];
     const phrase = beginningWith(words.join(''));
     const patterns = words.map(beginningWith);
