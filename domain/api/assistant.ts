@@ -1,5 +1,10 @@
 import { z } from 'zod';
-import { type AssistantJourneyId, type AssistantTopicId, assistantTopicIds } from '../assistant';
+import {
+  type AssistantJourneyId,
+  type AssistantTopicId,
+  assistantLimits,
+  assistantTopicIds,
+} from '../assistant';
 
 const id = z.string().min(1).max(80);
 const topic = z.enum(assistantTopicIds);
@@ -77,7 +82,13 @@ export const assistantThreadParams = z.object({ id });
 export const temporaryMessageRequest = z.object({
   topic,
   messages: z
-    .array(z.object({ role: z.enum(['user', 'assistant']), text: z.string() }))
+    .array(
+      z.object({
+        role: z.enum(['user', 'assistant']),
+        // Longer than any text of either side; comparing a far longer one would hold up the server.
+        text: z.string().max(assistantLimits.document),
+      }),
+    )
     .min(1)
     .max(120),
 });
