@@ -50,8 +50,8 @@ export async function transaction<Result>(
   }
 }
 
-/** A number too large for its column, or a text with the character 0 in it. */
-const unstorable = new Set(['22003', '22021']);
+/** A number too large for its column, a text too long for its index or with characters that no column takes. */
+const unstorable = new Set(['22003', '22021', '22P02', '22P05', '54000']);
 
 export const isUnstorable = (error: unknown): boolean =>
   error instanceof pg.DatabaseError && unstorable.has(error.code ?? '');

@@ -61,4 +61,10 @@ test('five open questions are enough, also when they come at once', async () => 
     body: `  سلام${' '.repeat(20)}`,
   });
   assert.equal(short.code, 'SUPPORT_LENGTH');
+  const other = await backend.signIn();
+  for (const osVersion of ['\u0000', '\ud800']) {
+    const device = { ...question.device, osVersion };
+    const odd = await other.call('POST /v1/me/support/tickets', { ...question, device });
+    assert.equal(odd.code, 'INVALID_REQUEST');
+  }
 });
