@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { after, test } from 'node:test';
 import { StartError } from '../startError';
 import { openDatabase } from './open';
+import { transaction } from './pool';
 
 const DATA_DIR = mkdtempSync(join(tmpdir(), 'kelva-data-'));
 // Run by root, PostgreSQL is another user that has to get in.
@@ -29,7 +30,11 @@ test('data outlives a killed back end and a killed database, and only one back e
   await pool.query('SELECT FROM kept');
 
   const [serverId] = readFileSync(join(DATA_DIR, 'database/postmaster.pid'), 'utf8').split('\n');
+  const cutOff = transaction(pool, async (tx) => {
+    for (;;) await tx.query('SELECT FROM kept');
+  });
   process.kill(Number(serverId), 'SIGKILL');
+  await assert.rejects(cutOff);
   await assert.rejects(async () => {
     for (;;) await pool.query('SELECT FROM kept');
   });
