@@ -120,6 +120,17 @@ test('guessing at one number after another ends for an hour, and only for the gu
   assert.equal((await verify(mina, '2001:db8:0:1::ff')).status, 200);
 });
 
+test('whole mobile networks share an address, on which people mistype and then get in', async () => {
+  for (let person = 100; person < 161; person += 1) {
+    const answer = await requestCode(`+989350000${person}`, '10.0.0.9');
+    for (const code of [wrong(answer.code), answer.code]) {
+      const sent = { 'x-forwarded-for': '10.0.0.9' };
+      const { status } = await call('POST /v1/auth/otp/verify', { ...answer, code }, sent);
+      assert.equal(status, code === answer.code ? 200 : 401);
+    }
+  }
+});
+
 test('codes are sent once a minute to a number, ten times an hour, sixty from one address', async () => {
   const request = (phone: string, sender: string) =>
     call('POST /v1/auth/otp/request', { phone }, { 'x-forwarded-for': sender });

@@ -4,7 +4,7 @@ import type { Clock } from '../clock';
 import { type Pool, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
-import { forgetTurns, returnTurn, takeTurn } from '../http/turns';
+import { forgetTurns, returnTurns, takeTurn } from '../http/turns';
 import type { SendCode } from '../sms/sender';
 import { hashOf } from './tokens';
 
@@ -13,7 +13,7 @@ const TRIES_PER_CODE = 5;
 
 const HOUR = 3600;
 const codesPerPhone = { most: 10, seconds: HOUR };
-/** Generous, since whole mobile networks share a few addresses. */
+/** Codes that nobody has answered yet: whole mobile networks share a few addresses. */
 const codesPerSender = { most: 60, seconds: HOUR };
 /** Tries without a success, over all codes of a number: four digits are soon guessed otherwise. */
 const triesPerPhone = { most: 20, seconds: 24 * HOUR };
@@ -103,16 +103,18 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const missesKey = `misses ${sender}`;
     if (sender) await takeTurn(pool, missesKey, missesPerSender, clock.now());
     if (!timingSafeEqual(rows[0].code_hash, hashOf(challengeId + code))) throw wrongCode();
-    return transaction(pool, async (tx) => {
+    const { tries, result } = await transaction(pool, async (tx) => {
       const spent = await tx.query('DELETE FROM login_codes WHERE phone = $1 AND id = $2', [
         phone,
         challengeId,
       ]);
       if (spent.rowCount === 0) throw wrongCode();
-      await forgetTurns(tx, triesKey);
-      await returnTurn(tx, missesKey);
-      return work(tx);
+      return { tries: await forgetTurns(tx, triesKey), result: await work(tx) };
     });
+    // Whoever got in was no guesser, whatever she mistyped before.
+    await returnTurns(pool, missesKey, tries);
+    await returnTurns(pool, `sender ${sender}`, 1);
+    return result;
   }
 
   return { request, answer };

@@ -22,9 +22,15 @@ export async function takeTurn(
   if (turn && turn.count > most) throw new ApiError(429, 'RATE_LIMITED', turn.ends_at);
 }
 
-/** Gives back a turn that turned out not to count. */
-export const returnTurn = (db: Queryable, key: string) =>
-  db.query('UPDATE turns SET count = count - 1 WHERE key = $1', [key]);
+/** Gives back turns that turned out not to count. */
+export const returnTurns = (db: Queryable, key: string, number: number) =>
+  db.query('UPDATE turns SET count = greatest(count - $2, 0) WHERE key = $1', [key, number]);
 
-export const forgetTurns = (db: Queryable, key: string) =>
-  db.query('DELETE FROM turns WHERE key = $1', [key]);
+/** Starts the count anew; gives how many turns were taken. */
+export async function forgetTurns(db: Queryable, key: string): Promise<number> {
+  const { rows } = await db.query<{ count: number }>(
+    'DELETE FROM turns WHERE key = $1 RETURNING count',
+    [key],
+  );
+  return rows[0]?.count ?? 0;
+}
