@@ -75,7 +75,9 @@ function ProfileEditor() {
                 placeholder={label}
                 maxLength={limits.tag.max}
                 value={tags[slot]}
-                onChangeText={(text) => setTags(tags.with(slot, text))}
+                onChangeText={(text) =>
+                  setTags(tags.map((tag, other) => (other === slot ? text : tag)))
+                }
                 style={styles.tag}
               />
             );

@@ -8,13 +8,13 @@ export function spreadLabels(
   edges: { left: number; right: number },
 ): number[] {
   let free = edges.left;
-  const pushed = centres.toReversed().map((centre) => {
+  const pushed = [...centres].reverse().map((centre) => {
     const own = Math.max(centre, free + width / 2);
     free = own + width / 2;
     return own;
   });
   free = edges.right;
-  return pushed.toReversed().map((centre) => {
+  return pushed.reverse().map((centre) => {
     const own = Math.min(centre, free - width / 2);
     free = own - width / 2;
     return own;
