@@ -31,7 +31,7 @@ export const EditProfileScreen = () => (
 
 function ProfileEditor() {
   const styles = useThemedStyles(sheet);
-  const bottom = Math.max(useSafeAreaInsets().bottom, useKeyboardInset());
+  const bottom = useSafeAreaInsets().bottom + useKeyboardInset();
   const { saving, error, clearError, submit } = useSaveProfile();
   const held = useAppStore(({ socialProfile }) => socialProfile);
   const [name, setName] = useState(held.name);
