@@ -71,10 +71,10 @@ const sheet = (colors: Palette) =>
       maxWidth: 380,
       padding: spacing.xl,
       borderRadius: radius.xl,
-      backgroundColor: colors.surface,
+      backgroundColor: colors.home.surface,
     },
-    title: { fontSize: 18, lineHeight: 30 },
-    message: { marginTop: spacing.sm, fontSize: 15, lineHeight: 27, color: colors.muted },
+    title: { fontSize: 18, lineHeight: 30, color: colors.home.ink },
+    message: { marginTop: spacing.sm, fontSize: 15, lineHeight: 27, color: colors.home.muted },
     buttons: { marginTop: spacing.xl, gap: spacing.sm },
     button: {
       minHeight: 48,
