@@ -26,7 +26,7 @@ export function SelectRow({ title, value, placeholder = 'انتخاب کن', div
     >
       <AppText style={styles.title}>{title}</AppText>
       <View style={styles.chip}>
-        <AppText numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
+        <AppText style={[styles.value, !value && styles.placeholder]}>
           {value ?? placeholder}
         </AppText>
         <Icon name="dropDown" size={20} color={colors.ink} />
@@ -43,6 +43,7 @@ const sheet = (colors: Palette) =>
       alignItems: 'center',
       gap: spacing.md,
       paddingHorizontal: spacing.lg,
+      paddingVertical: spacing.sm,
     },
     divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.home.line },
     title: { ...readingTypography.body, flex: 1, color: colors.home.ink },
