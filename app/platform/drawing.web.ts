@@ -5,7 +5,9 @@ const { unstable_createElement: createElement } = Native as unknown as {
   unstable_createElement: (tag: string, props: object) => React.ReactElement;
 };
 
-export const Svg = (props: object) => createElement('svg', props);
+/** Keeps its size beside a long text, as it does on a phone. */
+export const Svg = ({ style, ...props }: { style?: object }) =>
+  createElement('svg', { ...props, style: [{ flexShrink: 0 }, style] });
 
 /** The parts of a drawing are the browser's own. */
 export const Circle = 'circle';
