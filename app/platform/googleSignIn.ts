@@ -16,6 +16,8 @@ export async function requestGoogleToken({
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     if (chooseAccount) await GoogleSignin.signOut().catch(() => null);
     const response = await GoogleSignin.signIn();
+    // Still remembered, her account would open to whoever signs in after her, without a question.
+    await GoogleSignin.signOut().catch(() => null);
     if (!isSuccessResponse(response)) return undefined;
     if (response.data.idToken) return response.data.idToken;
   } catch (error) {
