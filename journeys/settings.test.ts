@@ -32,11 +32,19 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
   await sees('کلوا را برای خودت استفاده می‌کنی؟');
   assert.deepEqual((await call('GET /v1/me/cycle')).body.periodDays, []);
 
-  await page.reload();
+  await open('/delete-health-data');
   await sees('کلوا قفل است');
+  await enterPin('1234');
+  await tap('پاک کردن داده‌های سلامت');
+  await sees('داده‌های سلامت پاک شوند؟');
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
   await tap('رمز را فراموش کرده‌ام');
   await tap('خروج از حساب');
   await page.waitForURL(/login/);
+  // The question beneath the lock is gone, or nobody could sign in.
   await road.enter(phone, number);
   await sees('کلوا را برای خودت استفاده می‌کنی؟');
   await tap('بله، برای خودم');

@@ -7,6 +7,7 @@ import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
+import { useDialogs } from '@/platform/dialogs';
 // Tells the back end before a sign-out that this phone is hers no longer.
 import '@/reminders/pushRepository';
 import { useReminders } from '@/reminders/remindersStore';
@@ -45,6 +46,8 @@ useAppStore.subscribe(({ phase }, { phase: before }) => {
   useCommunityProfile.getState().clear();
   // Today would tell whoever comes next from which day the period has moved.
   useCycleRefresh.getState().clear();
+  // A question that the lock covered would lie over the sign-in, and be answered by somebody else.
+  for (const { answer } of useDialogs.getState().queue) answer(undefined);
   // Last of all: while the rest was being forgotten, the lock still covered her screens.
   useAppLock.getState().clear();
 });
