@@ -1,3 +1,4 @@
+import { tehranDateKey } from 'domain/dateKeys';
 import { useCommunityProfile } from '@/community/communityProfileStore';
 import { onAnswersSaved, onHealthDataDeleted, onSignOut } from '@/core/account/forgetting';
 import { useAppStore } from '@/core/appStore';
@@ -12,6 +13,7 @@ import { useDialogs } from '@/platform/dialogs';
 import '@/reminders/pushRepository';
 import { useReminders } from '@/reminders/remindersStore';
 import { useAppLock } from '@/settings/lock/appLockStore';
+import { useJournalDay } from '@/today/journalDay';
 import { useStoryHistory } from '@/today/stories/storyHistory';
 
 /**
@@ -46,6 +48,8 @@ useAppStore.subscribe(({ phase }, { phase: before }) => {
   useCommunityProfile.getState().clear();
   // Today would tell whoever comes next from which day the period has moved.
   useCycleRefresh.getState().clear();
+  // She would look at, and log into, the day that was chosen before her.
+  useJournalDay.getState().select(tehranDateKey());
   // A question that the lock covered would lie over the sign-in, and be answered by somebody else.
   for (const { answer } of useDialogs.getState().queue) answer(undefined);
   // Last of all: while the rest was being forgotten, the lock still covered her screens.
