@@ -45,6 +45,7 @@ const server = {
 };
 
 function reply(path: string) {
+  if (path === '/auth/otp/verify') return { ...session, userId: server.account.profile.userId };
   if (path === '/config') return { healthDataMode: 'real' };
   if (path === '/me') return server.account;
   return server.record;
@@ -229,6 +230,27 @@ test('a sign-out forgets all that is hers, even when a part of it fails', async 
   expect([...mockItems.keys()]).toEqual(['quorel.theme']);
   expect(app()).toMatchObject({ phase: 'unauthenticated', profileAnswers: {} });
   expect(account()).toMatchObject({ connected: false, account: undefined });
+});
+
+test('what a sign-in that ran out left on the phone waits for her alone', async () => {
+  mockItems.clear();
+  const { app, onSignOut } = await launchSignedIn();
+  const { authRepository }: typeof import('./session') = require('./session');
+  const forgotten = jest.fn();
+  onSignOut(forgotten);
+  const enter = async (userId: string) => {
+    mockItems.delete('quorel.session');
+    server.account.profile.userId = userId;
+    await authRepository.requestOtp('+989121234567');
+    await app().verifyOtp('+989121234567', '1234');
+  };
+  await enter('mina');
+  await enter('mina');
+  expect(forgotten).not.toHaveBeenCalled();
+  await enter('sara');
+  expect(forgotten).toHaveBeenCalledTimes(1);
+  await enter('sara');
+  expect(forgotten).toHaveBeenCalledTimes(1);
 });
 
 test('a sign-out waits three seconds at most for what wants to be done before it', async () => {

@@ -4,6 +4,7 @@ import { create, type StateCreator } from 'zustand';
 import { getItem } from '@/platform/secureStore';
 import { type AppState, type Bookmark, EXPERIENCE_KEY, unknownHealth } from './account/appState';
 import { type ExperienceActions, experienceActions } from './account/experienceActions';
+import { forgetFormerUser } from './account/forgetting';
 import { type LeavingActions, leavingActions } from './account/leavingActions';
 import { type OnboardingActions, onboardingActions } from './account/onboardingActions';
 import { useAccountStore } from './accountStore';
@@ -81,13 +82,16 @@ export const useAppStore = create<AppStore>((set, get, store) => ({
 
   async verifyOtp(phone, code) {
     await authRepository.verifyOtp(phone, code);
+    await forgetFormerUser();
     await get().hydrate();
   },
 
   async signInWithGoogle() {
     const signedIn = await authRepository.signInWithGoogle();
-    if (signedIn) await get().hydrate();
-    return signedIn;
+    if (!signedIn) return false;
+    await forgetFormerUser();
+    await get().hydrate();
+    return true;
   },
 
   setOnboardingStep: (onboardingStep) => set({ onboardingStep }),

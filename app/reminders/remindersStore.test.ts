@@ -100,3 +100,14 @@ test('a sign-out takes the choices and their notifications, and no one else’s'
   expect(mockItems.size).toBe(0);
   expect(store().status).toBe('idle');
 });
+
+test('the next user reads her own choices, also while the last ones are still being forgotten', async () => {
+  mockPhone.status = 'granted';
+  await store().load();
+  await store().update(checkIn(true));
+  store().sync();
+  store().clear();
+  await store().load();
+  expect(store().settings?.dailyCheckIn.enabled).toBe(false);
+  expect(stored().dailyCheckIn.enabled).toBe(false);
+});

@@ -78,7 +78,8 @@ export const useReminders = create<RemindersStore>((set, get) => ({
     set({ status: 'loading', error: null });
     try {
       let [settings, permission] = await Promise.all([
-        reminderRepository.load(),
+        // Behind a clearing: what somebody else left is not hers.
+        inTurn(reminderRepository.load),
         reminderRepository.permission(),
       ]);
       if (!settings) {

@@ -24,6 +24,10 @@ onSignOut(() => useGuide.getState().clear());
 onSignOut(() => useStoryHistory.getState().clear());
 onSignOut(calendarFiltersRepository.clear);
 onSignOut(dailyHealthRepository.clear);
+onSignOut(() => {
+  // Not waited for: a planning that is still on its way would keep her from leaving.
+  useReminders.getState().clear();
+});
 
 onHealthDataDeleted(calendarFiltersRepository.clear);
 onHealthDataDeleted(dailyHealthRepository.clear);

@@ -1,3 +1,6 @@
+import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { apiSessionUserId } from '../session';
+
 type Step = () => unknown;
 
 /** Every step is started in one go and waited for, whatever becomes of the others. */
@@ -18,6 +21,18 @@ const savedAnswers = createOccasion();
 /** Adds what has to be forgotten when she signs out: all that is hers on this phone. */
 export const onSignOut = signOut.add;
 export const forgetUser = signOut.run;
+
+/** Holds whose things are kept on this phone. */
+const OWNER_KEY = 'quorel.owner';
+onSignOut(() => deleteItem(OWNER_KEY));
+
+/** A sign-in that runs out forgets nothing: she finds it all again, but nobody else does. */
+export async function forgetFormerUser() {
+  const former = await getItem(OWNER_KEY).catch(() => null);
+  const user = await apiSessionUserId();
+  if (former && former !== user) await forgetUser();
+  if (user) await setItem(OWNER_KEY, user).catch(() => {});
+}
 
 /** Adds what has to be forgotten when the back end has deleted her health data. */
 export const onHealthDataDeleted = healthDataDeletion.add;
