@@ -1,4 +1,5 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
+import { deleteSharedFiles, sharedFiles } from './sharedFiles';
 
 /** A4 in points. */
 const page = { width: 595, height: 842 };
@@ -20,11 +21,11 @@ export async function printPage(html: string): Promise<void> {
   await printAsync({ html, ...page });
 }
 
-/** Makes a PDF and hands it to the share sheet; the folder never holds more than this one. */
-export async function sharePdf(html: string, folder: string, name: string): Promise<void> {
+/** Makes a PDF and hands it to the share sheet; none of the earlier ones is kept. */
+export async function sharePdf(html: string, name: string): Promise<void> {
   const [{ printToFileAsync }, { shareAsync }] = await Promise.all([loadPrint(), loadSharing()]);
-  const place = new Directory(Paths.cache, folder);
-  if (place.exists) place.delete();
+  deleteSharedFiles();
+  const place = sharedFiles();
   place.create({ intermediates: true });
   const { uri } = await printToFileAsync({ html, ...page });
   const file = new File(place, name);

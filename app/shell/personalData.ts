@@ -9,6 +9,7 @@ import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
 import { useDialogs } from '@/platform/dialogs';
+import { deleteSharedFiles } from '@/platform/sharedFiles';
 // Tells the back end before a sign-out that this phone is hers no longer.
 import '@/reminders/pushRepository';
 import { useReminders } from '@/reminders/remindersStore';
@@ -24,6 +25,7 @@ onSignOut(() => useGuide.getState().clear());
 onSignOut(() => useStoryHistory.getState().clear());
 onSignOut(calendarFiltersRepository.clear);
 onSignOut(dailyHealthRepository.clear);
+onSignOut(deleteSharedFiles);
 onSignOut(() => {
   // Not waited for: a planning that is still on its way would keep her from leaving.
   useReminders.getState().clear();
@@ -32,6 +34,7 @@ onSignOut(() => {
 onHealthDataDeleted(calendarFiltersRepository.clear);
 onHealthDataDeleted(dailyHealthRepository.clear);
 onHealthDataDeleted(resetCycleJournalCache);
+onHealthDataDeleted(deleteSharedFiles);
 
 onAnswersSaved(resetCycleJournalCache);
 

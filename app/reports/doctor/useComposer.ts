@@ -64,7 +64,7 @@ const pageOf = async (input: DoctorReportInput, name: string) =>
 
 const ways: Record<SendKind, (input: DoctorReportInput, name: string) => Promise<void>> = {
   pdf: async (input, name) =>
-    sharePdf(await pageOf(input, name), 'doctor-report', `kelva-report-${input.today}.pdf`),
+    sharePdf(await pageOf(input, name), `kelva-report-${input.today}.pdf`),
   print: async (input, name) => printPage(await pageOf(input, name)),
   text: (input) => shareText(doctorReportText(input)),
 };

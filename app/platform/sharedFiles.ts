@@ -1,0 +1,9 @@
+import { Directory, Paths } from 'expo-file-system';
+
+/** Holds what was handed to the share sheet last: the app that took it may still be reading. */
+export const sharedFiles = () => new Directory(Paths.cache, 'doctor-report');
+
+export function deleteSharedFiles() {
+  const folder = sharedFiles();
+  if (folder.exists) folder.delete();
+}

@@ -1,0 +1,2 @@
+/** A browser keeps no file that the app could delete. */
+export const deleteSharedFiles = () => {};
