@@ -13,7 +13,7 @@ module.exports = {
       moduleNameMapper: alias,
       transform: { '\\.[jt]sx?$': fromTypeScript },
       transformIgnorePatterns: [
-        '/node_modules/(?!(date-fns-jalali|@date-fns|domain|expo/virtual))',
+        '/node_modules/(?!(date-fns-jalali|@date-fns|@noble|domain|expo/virtual))',
       ],
     },
     {

@@ -17,7 +17,7 @@ import { startFresh } from '@/shell/startFresh';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
-import { cooldownNotice, isCompletePin, pinLength } from './pin';
+import { cooldownLeft, cooldownNotice, isCompletePin, pinLength } from './pin';
 
 /** How long a wrong PIN stays to be seen. */
 const CLEAR_MS = 420;
@@ -45,7 +45,7 @@ function useEntry() {
     setNow(Date.now());
     clearing.current = setTimeout(() => setEntry(''), CLEAR_MS);
   };
-  return { entry, wrong, wait: Math.max(0, cooldownUntil - now), type };
+  return { entry, wrong, wait: cooldownLeft(cooldownUntil, now), type };
 }
 
 export function LockPrompt() {

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { createQueue } from '@/core/queue';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
 import { readLockRecord, writeLockRecord } from './lockRecord';
-import { cooldownFor, hashPin, newSalt } from './pin';
+import { cooldownFor, cooldownLeft, hashPin, newSalt } from './pin';
 
 type AppLockState = {
   ready: boolean;
@@ -89,7 +89,7 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
 
     unlock(pin, now = Date.now()) {
       const { cooldownUntil, failed, matches } = get();
-      if (cooldownUntil > now) return false;
+      if (cooldownLeft(cooldownUntil, now) > 0) return false;
       const right = matches(pin);
       if (right) {
         leftAt = undefined;

@@ -16,12 +16,19 @@ export const hashPin = (pin: string, salt: string) =>
   bytesToHex(sha256(utf8ToBytes(`${salt}:${pin}`)));
 
 const freeAttempts = 5;
-const cooldowns = [30_000, 60_000, 120_000, 300_000];
+const cooldowns = [30_000, 60_000, 120_000];
+const longestCooldown = 300_000;
 
 /** How long, in ms, no further try is taken after so many wrong PINs in a row. */
 export function cooldownFor(wrongInARow: number): number {
   if (wrongInARow < freeAttempts) return 0;
-  return cooldowns[wrongInARow - freeAttempts] ?? 300_000;
+  return cooldowns[wrongInARow - freeAttempts] ?? longestCooldown;
+}
+
+/** Only a clock that was set back leaves more than the longest wait: nobody is kept out for that. */
+export function cooldownLeft(until: number, now: number): number {
+  const left = until - now;
+  return left > longestCooldown ? 0 : Math.max(0, left);
 }
 
 export function cooldownNotice(remaining: number): string {
