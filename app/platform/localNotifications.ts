@@ -4,6 +4,7 @@ import {
   cancelScheduledNotificationAsync,
   clearLastNotificationResponse,
   DEFAULT_ACTION_IDENTIFIER,
+  dismissAllNotificationsAsync,
   getAllScheduledNotificationsAsync,
   getPermissionsAsync,
   requestPermissionsAsync,
@@ -61,6 +62,9 @@ export async function scheduledNotificationIds(): Promise<string[]> {
 
 export const cancelNotification = (id: string): Promise<void> =>
   cancelScheduledNotificationAsync(id);
+
+/** Takes away those that rang already and still wait to be read. */
+export const dismissNotifications = (): Promise<void> => dismissAllNotificationsAsync();
 
 export async function scheduleNotification(notification: LocalNotification, channelId: string) {
   const { id, title, body, href, trigger } = notification;

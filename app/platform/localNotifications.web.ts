@@ -8,6 +8,7 @@ export const askNotificationPermission = async () => refused;
 export const createNotificationChannel = async () => {};
 export const scheduledNotificationIds = async (): Promise<string[]> => [];
 export const cancelNotification = async () => {};
+export const dismissNotifications = async () => {};
 export const scheduleNotification = async () => {};
 export const useTappedNotification = (): TappedNotification | undefined => undefined;
 export const clearTappedNotification = () => {};

@@ -9,6 +9,7 @@ import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
 import { useDialogs } from '@/platform/dialogs';
+import { dismissNotifications } from '@/platform/localNotifications';
 import { deleteSharedFiles } from '@/platform/sharedFiles';
 // Tells the back end before a sign-out that this phone is hers no longer.
 import '@/reminders/pushRepository';
@@ -26,6 +27,7 @@ onSignOut(() => useStoryHistory.getState().clear());
 onSignOut(calendarFiltersRepository.clear);
 onSignOut(dailyHealthRepository.clear);
 onSignOut(deleteSharedFiles);
+onSignOut(dismissNotifications);
 onSignOut(() => {
   // Not waited for: a planning that is still on its way would keep her from leaving.
   useReminders.getState().clear();
@@ -35,6 +37,7 @@ onHealthDataDeleted(calendarFiltersRepository.clear);
 onHealthDataDeleted(dailyHealthRepository.clear);
 onHealthDataDeleted(resetCycleJournalCache);
 onHealthDataDeleted(deleteSharedFiles);
+onHealthDataDeleted(dismissNotifications);
 
 onAnswersSaved(resetCycleJournalCache);
 
@@ -45,6 +48,11 @@ useAppStore.subscribe(({ phase }, { phase: before }) => {
     .getState()
     .forgetHealthData()
     .catch(() => {});
+});
+
+// A lost pregnancy is not to speak to her from a reminder that she never opened.
+useAppStore.subscribe(({ experience }, { experience: before }) => {
+  if (before === 'pregnancy' && experience !== before) dismissNotifications().catch(() => {});
 });
 
 // What she saved to read must not be shown, nor reminders ring on, once her sign-in has run out either.
