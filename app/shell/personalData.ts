@@ -44,6 +44,8 @@ onAnswersSaved(resetCycleJournalCache);
 // Without an answered setup there is no cycle and no pregnancy, also when another phone deleted them.
 useAppStore.subscribe(({ phase }, { phase: before }) => {
   if (phase !== 'needsOnboarding' || before === phase) return;
+  // Its rows are kept by what she had logged.
+  useStoryHistory.getState().clear();
   useReminders
     .getState()
     .forgetHealthData()
@@ -59,6 +61,8 @@ useAppStore.subscribe(({ experience }, { experience: before }) => {
 useAppStore.subscribe(({ phase }, { phase: before }) => {
   if (phase !== 'unauthenticated' || before === 'boot' || before === phase) return;
   useReadingState.getState().clear();
+  // Once more: Today stayed in view until now, and kept its row of stories again.
+  useStoryHistory.getState().clear();
   useReminders.getState().clear();
   useCommunityProfile.getState().clear();
   // Today would tell whoever comes next from which day the period has moved.
