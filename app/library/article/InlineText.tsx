@@ -55,5 +55,5 @@ export function InlineText({ text, size, linksEnabled, onOpenArticle, style }: I
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     text: { color: colors.home.ink },
-    link: { color: colors.home.accent, textDecorationLine: 'underline' },
+    link: { color: colors.home.lilacInk, textDecorationLine: 'underline' },
   });
