@@ -62,6 +62,8 @@ test('a pregnancy is shared until it ends, and everything until she deletes it',
   await companion.call('POST /v1/me/partner/accept', { code });
   const seen = async () => (await companion.call('GET /v1/me/partner')).body;
   assert.equal((await seen()).shared.pregnancy.weeks, 10);
+  backend.clock.pass((302 - 70) * 86_400);
+  assert.equal((await seen()).shared.pregnancy, undefined, 'she never told of its end');
 
   const change = async (context: object) => {
     const { revision } = (await owner.call('GET /v1/me')).body.context;
@@ -75,7 +77,7 @@ test('a pregnancy is shared until it ends, and everything until she deletes it',
   await change({ mode: 'cycle', pregnancyExit: { reason: 'ended', date: today() } });
   const { experience, scopes: left } = (await seen()).shared;
   assert.deepEqual([experience, left], ['cycle', ['cycle']]);
-  await change({ mode: 'pregnancy', pregnancyDating });
+  await change({ mode: 'pregnancy', pregnancyDating: { method: 'unknown' } });
   assert.equal((await seen()).shared.experience, 'cycle');
 
   await owner.call('POST /v1/me/health-data/delete', { confirmation: 'DELETE_HEALTH_DATA' });

@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { PartnerSharedView } from 'domain/api/partner';
-import { gestationalAge, pregnancyAnchor } from 'domain/cycle/pregnancy';
+import { gestationalAge, longestPregnancyDays, pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
 import { readAccount } from '../account/account';
 import { readSnapshot } from '../cycle/store';
@@ -57,5 +57,6 @@ const fertilityPart = ({
 
 function pregnancyPart(anchor: DateKey | undefined, today: DateKey) {
   const age = gestationalAge(anchor, today);
-  return age ? { weeks: age.weeks, days: age.days, dueDate: age.dueDate } : undefined;
+  if (!age || age.elapsed > longestPregnancyDays) return undefined;
+  return { weeks: age.weeks, days: age.days, dueDate: age.dueDate };
 }

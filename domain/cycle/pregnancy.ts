@@ -26,6 +26,8 @@ export type ContextRevision = {
 export const pregnancyTermDays = 280;
 /** The most days that the anchor may lie before today. */
 export const maxDatingDays = 300;
+/** The first day of the 43rd week: nobody is pregnant for longer, so the date must be wrong. */
+export const longestPregnancyDays = 301;
 
 /** The equivalent first day of the last menstrual period, from which everything else is counted. */
 export function datingAnchor(dating: PregnancyDating | null | undefined): DateKey | undefined {

@@ -1,5 +1,5 @@
 import type { AccountContext } from 'domain/api/account';
-import { gestationalAge, pregnancyAnchor } from 'domain/cycle/pregnancy';
+import { gestationalAge, longestPregnancyDays, pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { type DateKey, dateDay } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 
@@ -14,14 +14,11 @@ type Gestation = {
   misfit?: boolean;
 };
 
-/** The first day of the 43rd week: nobody is pregnant for longer. */
-const MOST_DAYS = 301;
-
 export function gestationOn(today: DateKey, context: AccountContext | null | undefined): Gestation {
   const anchor = context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined;
   if (dateDay(anchor) === null) return { dated: anchor !== undefined };
   const age = gestationalAge(anchor, today);
-  if (!age || age.elapsed > MOST_DAYS) return { dated: true, misfit: true };
+  if (!age || age.elapsed > longestPregnancyDays) return { dated: true, misfit: true };
   const { weeks, days, dueDate } = age;
   return { dated: true, current: { week: weeks, extra: days, dueLabel: formatDateKey(dueDate) } };
 }

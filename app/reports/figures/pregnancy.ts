@@ -1,4 +1,4 @@
-import { gestationalAge, pregnancyTermDays } from 'domain/cycle/pregnancy';
+import { gestationalAge, longestPregnancyDays, pregnancyTermDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
 import { type Trimester, trimesterOfWeek } from 'domain/pregnancyCare';
@@ -6,8 +6,6 @@ import { hasAny } from '@/cycle/data/dailyEntry';
 import { countDays, type Entries } from './days';
 import { metricPoints } from './metrics';
 
-/** Beyond this day a pregnancy cannot be running: the date must be wrong. */
-const LAST_DAY = 301;
 const LAST_WEEK = 40;
 
 export type PregnancyProgress = {
@@ -27,7 +25,7 @@ export function pregnancyProgress(
 ): PregnancyProgress | 'invalid' | undefined {
   if (!anchor) return undefined;
   const age = gestationalAge(anchor, today);
-  if (!age || age.elapsed > LAST_DAY) return 'invalid';
+  if (!age || age.elapsed > longestPregnancyDays) return 'invalid';
   return {
     days: age.elapsed,
     week: age.weeks,
@@ -49,7 +47,7 @@ export function symptomsByTrimester(
   const counts = new Map<string, [number, number, number]>();
   for (const { date, symptoms } of entries.values()) {
     const day = daysBetween(anchor, date);
-    if (day < 0 || day > LAST_DAY) continue;
+    if (day < 0 || day > longestPregnancyDays) continue;
     for (const label of symptoms.filter((label) => bodySymptoms.includes(label))) {
       const own = counts.get(label) ?? [0, 0, 0];
       own[trimesterOfWeek(Math.floor(day / 7))] += 1;
@@ -85,7 +83,8 @@ export function weightPerWeek(entries: Entries, anchor: DateKey): (number | null
   const weeks: (number | null)[] = Array(LAST_WEEK + 1).fill(null);
   for (const { date, value } of metricPoints(entries, 'weight')) {
     const day = daysBetween(anchor, date);
-    if (day >= 0 && day <= LAST_DAY) weeks[Math.min(LAST_WEEK, Math.floor(day / 7))] = value;
+    if (day >= 0 && day <= longestPregnancyDays)
+      weeks[Math.min(LAST_WEEK, Math.floor(day / 7))] = value;
   }
   return weeks;
 }
