@@ -56,7 +56,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     server.register(cors, {
       origin: settings.ALLOWED_ORIGIN,
       methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
-      exposedHeaders: ['retry-after'],
+      exposedHeaders: ['retry-after', 'date'],
     });
 
   const sessions = createSessions(pool, clock);
@@ -86,7 +86,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
   server.decorateRequest('userId', '');
   server.decorateRequest('sessionId', 0);
   server.register(async (signedIn) => {
-    signedIn.addHook('onRequest', sessionCheck(sessions));
+    signedIn.addHook('onRequest', sessionCheck(sessions, clock));
     signedIn.addHook('onRequest', refuseOutdated(latestRelease, clock));
     signedIn.register(accountRoutes, services);
     signedIn.register(identityRoutes, authServices);

@@ -25,8 +25,18 @@ const MOST_KNOWN = 20_000;
 /** The minute that was asked for last: time zones are slow, and today is asked for all the time. */
 let latest = { minute: Number.NaN, key: '' };
 
+/** Replies take their time: a clock that is off by less counts as right. */
+const CLOCK_TOLERANCE_MS = 5 * MINUTE_MS;
+let clockAhead = 0;
+
+/** Takes over the true time. On a phone that is set to another day she would log into that one. */
+export function correctClock(trueTime: number): void {
+  const ahead = Date.now() - trueTime;
+  if (Math.abs(ahead - clockAhead) > CLOCK_TOLERANCE_MS) clockAhead = ahead;
+}
+
 /** The one definition of "today": the calendar day in Tehran, wherever the phone is. */
-export function tehranDateKey(moment: Date = new Date()): DateKey {
+export function tehranDateKey(moment: Date = new Date(Date.now() - clockAhead)): DateKey {
   const minute = Math.floor(moment.getTime() / MINUTE_MS);
   if (minute !== latest.minute) latest = { minute, key: dayInTehran(moment) };
   return latest.key;

@@ -1,3 +1,4 @@
+import { correctClock } from 'domain/dateKeys';
 import { withTimeLimit } from './api/timeLimit';
 import { notifyUpdateRequired } from './api/updateRequired';
 import { AuthError } from './authError';
@@ -53,6 +54,8 @@ export function createTransport(
           body: JSON.stringify(body),
           signal,
         });
+        if (response.headers.get('cache-control') === 'no-store')
+          correctClock(Date.parse(response.headers.get('date') ?? ''));
         const reply = await response.json();
         if (response.ok) return reply;
         throw refusal(response, reply?.error?.code);

@@ -9,12 +9,15 @@ import { useJournalDay } from './journalDay';
  */
 export function useNewDayOnReturn() {
   useEffect(() => {
-    let cameOn = tehranDateKey();
-    return onForegroundChange((active) => {
+    // By the phone's own clock, before the back end could tell the true day.
+    let cameOn = useJournalDay.getInitialState().date;
+    const renew = (active: boolean) => {
       const today = tehranDateKey();
       if (!active || today === cameOn) return;
       cameOn = today;
       useJournalDay.getState().select(today);
-    });
+    };
+    renew(true);
+    return onForegroundChange(renew);
   }, []);
 }

@@ -44,7 +44,7 @@ export const authRoutes: Resource<AuthServices> = async (server, services) => {
     sessions.renew(body.refreshToken),
   );
 
-  server.post('/v1/auth/logout', { onRequest: sessionCheck(sessions) }, async (request) => {
+  server.post('/v1/auth/logout', { onRequest: sessionCheck(sessions, clock) }, async (request) => {
     await sessions.end(request.sessionId);
     return {};
   });

@@ -1,5 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Sessions, SignedIn } from '../auth/sessions';
+import type { Clock } from '../clock';
 import { ApiError } from './errors';
 
 declare module 'fastify' {
@@ -9,13 +10,16 @@ declare module 'fastify' {
 
 const bearer = /^Bearer ([\w-]{43})$/i;
 
-/** Lets a request pass only with a good access token; the answer stays in no cache. */
+/**
+ * Lets a request pass only with a good access token. The answer stays in no cache, so that phones
+ * can tell the time by it.
+ */
 export const sessionCheck =
-  (sessions: Sessions) => async (request: FastifyRequest, reply: FastifyReply) => {
+  (sessions: Sessions, clock: Clock) => async (request: FastifyRequest, reply: FastifyReply) => {
     const token = bearer.exec(request.headers.authorization ?? '')?.[1];
     if (!token) throw new ApiError(401, 'UNAUTHENTICATED');
     const { userId, sessionId } = await sessions.check(token);
     request.userId = userId;
     request.sessionId = sessionId;
-    reply.header('cache-control', 'no-store');
+    reply.header('cache-control', 'no-store').header('date', clock.now().toUTCString());
   };

@@ -1,4 +1,5 @@
 import type { ApiSession } from 'domain/api/auth';
+import { tehranDateKey } from 'domain/dateKeys';
 import { createApiAuthRepository } from './apiClient';
 import { onUpdateRequired } from './updateRequired';
 
@@ -234,4 +235,19 @@ test('an answer whose body never ends is given up after twelve seconds', async (
   const outcome = expect(providers).rejects.toThrow('NETWORK_ERROR');
   await jest.advanceTimersByTimeAsync(12_000);
   await outcome;
+});
+
+test('today is the true day on a phone that is set to another one', async () => {
+  const at = (date: string, cache = 'no-store') => ({ date, 'cache-control': cache });
+  const { client, answers } = setUp(session('mina'));
+  const todayAfter = async (headers: Record<string, string>) => {
+    answers['/day'] = () => json({}, 200, headers);
+    await client.request('/v1/day');
+    return tehranDateKey();
+  };
+  expect(await todayAfter(at('Fri, 20 Mar 2026 10:00:00 GMT'))).toBe('2026-03-20');
+  // What a cache gives back may be old.
+  expect(await todayAfter(at('Sun, 01 Mar 2026 10:00:00 GMT', 'no-cache'))).toBe('2026-03-20');
+  expect(await todayAfter({ 'cache-control': 'no-store' })).toBe('2026-03-20');
+  expect(await todayAfter(at('Sat, 21 Mar 2026 10:00:00 GMT'))).toBe('2026-03-21');
 });
