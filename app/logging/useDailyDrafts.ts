@@ -1,8 +1,9 @@
-import { parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { parseISODate } from 'domain/dateKeys';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { confirmLeaving } from '@/core/confirmLeaving';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useToday } from '@/core/useToday';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useHardwareBack } from '@/platform/hardwareBack';
@@ -34,7 +35,7 @@ export function useDailyDrafts(asked: string | undefined, typing = false) {
   const entry = state.drafts[state.date];
   return {
     ...state,
-    today: tehranDateKey(),
+    today: useToday(),
     day: parseISODate(state.date) ?? new Date(),
     entry: entry ?? emptyDailyEntry(state.date),
     loading: !entry,

@@ -1,9 +1,9 @@
 import { pregnancyWeekLimits } from 'domain/content';
 import { gestationalAge, pregnancyAnchor } from 'domain/cycle/pregnancy';
-import { tehranDateKey } from 'domain/dateKeys';
 import { useState } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
+import { useToday } from '@/core/useToday';
 
 const isWeek = (week: number | undefined): week is number =>
   week !== undefined && week <= pregnancyWeekLimits.max;
@@ -17,8 +17,9 @@ export function requestedWeek(text: string | undefined): number | undefined {
 function useCurrentWeek(): number | undefined {
   const isPregnant = useAppStore(({ experience }) => experience === 'pregnancy');
   const context = useAccountStore(({ account }) => account?.context);
+  const today = useToday();
   if (!isPregnant || context?.mode !== 'pregnancy') return undefined;
-  const week = gestationalAge(pregnancyAnchor(context), tehranDateKey())?.weeks;
+  const week = gestationalAge(pregnancyAnchor(context), today)?.weeks;
   return isWeek(week) ? week : undefined;
 }
 

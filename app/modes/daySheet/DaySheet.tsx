@@ -1,4 +1,4 @@
-import { type DateKey, tehranDateKey } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { type ReactElement, useEffect, useMemo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { showDialog } from '@/platform/dialogs';
 import { createDayLog, type DayLog } from './dayLog';
@@ -38,6 +39,7 @@ export function DaySheet({
 }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
+  const today = useToday();
   // Left open overnight, the sheet becomes the new day's.
   const store = useMemo(() => createDayLog(dailyHealthRepository, date), [date]);
   const log = useStore(store);
@@ -56,11 +58,7 @@ export function DaySheet({
   const messages = { load: 'ثبت‌های این روز بارگذاری نشد.', save: saveFailure };
   const { entry, failure } = log;
   return (
-    <Sheet
-      title={date === tehranDateKey() ? 'امروز' : formatDateKey(date)}
-      tone="page"
-      onClose={close}
-    >
+    <Sheet title={date === today ? 'امروز' : formatDateKey(date)} tone="page" onClose={close}>
       <View style={styles.content}>
         {subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
         {failure && (

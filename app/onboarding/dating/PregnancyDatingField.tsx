@@ -5,7 +5,7 @@ import {
   type PregnancyDating,
   pregnancyTermDays,
 } from 'domain/cycle/pregnancy';
-import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,6 +15,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 import { DateField } from '../kit/DateField';
 import { OptionRow } from '../kit/OptionRow';
 import { WheelPicker } from '../kit/WheelPicker';
@@ -37,7 +38,7 @@ type Props = {
 /** How far along she is, by whatever she knows of it. */
 export function PregnancyDatingField({ value, onChange }: Props) {
   const styles = useThemedStyles(sheet);
-  const today = tehranDateKey();
+  const today = useToday();
   const [method, setMethod] = useState(value?.method);
   const [wheels, setWheels] = useState(() => {
     const { weeks = 0, days = 0 } = gestationalAge(datingAnchor(value), today) ?? {};

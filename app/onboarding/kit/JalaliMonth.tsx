@@ -1,4 +1,4 @@
-import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import {
   daysOfJalaliMonth,
@@ -14,6 +14,7 @@ import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 
 type Props = {
   /** Any moment of the month to show. */
@@ -29,7 +30,7 @@ export function JalaliMonth({ month, selected, minDate, maxDate, onSelect }: Pro
   const styles = useThemedStyles(sheet);
   const days = daysOfJalaliMonth(month);
   const [first = month] = days;
-  const today = tehranDateKey();
+  const today = useToday();
   return (
     <View>
       <View aria-hidden style={styles.weekdays}>

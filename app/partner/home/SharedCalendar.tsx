@@ -1,5 +1,5 @@
 import type { PartnerSharedView } from 'domain/api/partner';
-import { parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { parseISODate } from 'domain/dateKeys';
 import {
   addJalaliMonths,
   daysOfJalaliMonth,
@@ -19,6 +19,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 import { partnerStyles } from '../partnerStyles';
 
 const MOST_MONTHS = 12;
@@ -28,7 +29,7 @@ export function SharedCalendar({ shared }: { shared: PartnerSharedView }) {
   const text = useThemedStyles(partnerStyles);
   const styles = useThemedStyles(sheet);
   const [offset, setOffset] = useState(0);
-  const today = tehranDateKey();
+  const today = useToday();
   const hasDates = (['cycle', 'fertility', 'pregnancy'] as const).some((scope) =>
     shared.scopes.includes(scope),
   );

@@ -1,5 +1,4 @@
 import type { PartnerSharedView } from 'domain/api/partner';
-import { tehranDateKey } from 'domain/dateKeys';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { partnerWellbeing } from 'domain/partner';
 import { View } from 'react-native';
@@ -7,6 +6,7 @@ import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { useThemedStyles } from '@/core/theme';
+import { useToday } from '@/core/useToday';
 import { partnerStyles } from '../partnerStyles';
 import { HomeHero } from './HomeHero';
 
@@ -21,7 +21,7 @@ export function SharedToday({ shared, onLearn }: Props) {
       <HomeHero
         icon="relationship"
         size={40}
-        caption={formatDateKey(tehranDateKey(), 'EEEE d MMMM')}
+        caption={formatDateKey(useToday(), 'EEEE d MMMM')}
         title={titleOf(shared)}
         text={standingOf(shared)}
       />
