@@ -2,8 +2,10 @@ import type { CyclePersonalization, CycleSnapshot, EpisodeChange } from 'domain/
 import type { DateKey } from 'domain/dateKeys';
 import type { ApiRequest, Method } from '@/core/apiTransport';
 import { failureCode } from '@/core/failureCode';
+import { createRevisedWrites } from '@/core/revisedWrites';
 import { createSignal } from '@/core/signal';
 
+type Change = { path: string; method: Method; body: object; expectedRevision: number };
 type Reading = { day: DateKey; generation: number; result: Promise<CycleSnapshot> };
 
 /**
@@ -15,6 +17,13 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
   let held: CycleSnapshot | undefined;
   let generation = 0;
   let reading: Reading | undefined;
+  const send = createRevisedWrites({
+    send: ({ path, method, body, expectedRevision }: Change) =>
+      request<CycleSnapshot>(path, method, { ...body, expectedRevision, dataClass: 'real' }),
+    isOnSame: (change, { path, expectedRevision }) =>
+      change.path === path && change.expectedRevision === expectedRevision,
+    onTop: (change, _, { revision }) => ({ ...change, expectedRevision: revision }),
+  });
 
   /** What says the same stays the same object, so that no screen draws itself anew for it. */
   function keep(snapshot: CycleSnapshot): CycleSnapshot {
@@ -53,11 +62,7 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
   async function write(path: string, method: Method, body: object, expectedRevision?: number) {
     const revision = expectedRevision ?? held?.revision;
     if (revision === undefined) throw new Error('JOURNAL_NOT_LOADED');
-    const snapshot = await request<CycleSnapshot>(path, method, {
-      ...body,
-      expectedRevision: revision,
-      dataClass: 'real',
-    });
+    const snapshot = await send({ path, method, body, expectedRevision: revision });
     keep(snapshot);
     generation += 1;
     reading = undefined;

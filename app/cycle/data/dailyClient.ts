@@ -1,7 +1,19 @@
-import type { DailyEntry, DailyEntryReply, DailyListReply, SaveDailyReply } from 'domain/api/daily';
+import type {
+  DailyEntry,
+  DailyEntryReply,
+  DailyListReply,
+  SaveDailyReply,
+  SaveDailyRequest,
+} from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import type { ApiRequest } from '@/core/apiTransport';
+import { createRevisedWrites } from '@/core/revisedWrites';
 import { emptyDailyEntry } from './dailyEntry';
+
+type SavedDays = SaveDailyRequest['entries'];
+
+const isOnSame = (day: SavedDays[number], earlier: SavedDays) =>
+  earlier.some(({ date, revision }) => date === day.date && revision === day.revision);
 
 /** Reads and writes one user's days. */
 export function createApiDailyRepository(request: ApiRequest) {
@@ -9,6 +21,16 @@ export function createApiDailyRepository(request: ApiRequest) {
   const revisions = new Map<DateKey, number>();
   /** One reading of all days serves whoever asks for them meanwhile. */
   let listing: Promise<DailyEntry[]> | undefined;
+  const send = createRevisedWrites({
+    send: (entries: SavedDays) =>
+      request<SaveDailyReply>('/v1/me/daily', 'PUT', { dataClass: 'real', entries }),
+    isOnSame: (entries, earlier) => entries.some((day) => isOnSame(day, earlier)),
+    onTop: (entries, earlier, { items }) =>
+      entries.map((day) => {
+        const saved = isOnSame(day, earlier) && items.find(({ date }) => date === day.date);
+        return saved ? { ...day, revision: saved.revision } : day;
+      }),
+  });
 
   async function readAll(): Promise<DailyEntry[]> {
     const entries: DailyEntry[] = [];
@@ -43,13 +65,12 @@ export function createApiDailyRepository(request: ApiRequest) {
     /** Saves the days together; each given entry then carries its new revision. */
     async saveMany(entries: DailyEntry[]): Promise<void> {
       if (entries.length === 0) return;
-      const reply = await request<SaveDailyReply>('/v1/me/daily', 'PUT', {
-        dataClass: 'real',
-        entries: entries.map((entry) => ({
+      const reply = await send(
+        entries.map((entry) => ({
           ...entry,
           revision: entry.revision ?? revisions.get(entry.date) ?? 0,
         })),
-      });
+      );
       // What is being read may still lack these days.
       listing = undefined;
       for (const { date, revision } of reply.items) {
