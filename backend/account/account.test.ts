@@ -116,6 +116,38 @@ test('of many writers with one revision exactly one wins', async () => {
   assert.equal((await account()).settings.theme, 'dark');
 });
 
+test('a phone that missed the reply is answered when it sends the same answers again', async () => {
+  const { call, account, record, save } = await newUser();
+  await save({}, { ...pregnant, pregnancyDating: { method: 'lmp', date: '2026-04-01' } });
+  const answers = { goals: ['track_cycle'], cycleLength: null };
+  const request = {
+    expectedRevision: (await record()).revision,
+    schemaVersion: 1,
+    dataClass: 'real',
+    step: 'review',
+    answers,
+    context: {
+      ...natural,
+      expectedRevision: (await account()).context.revision,
+      effectiveFrom: today,
+      pregnancyExit: { reason: 'ended', date: '2026-06-01' },
+    },
+  };
+  const saved = (await call('PUT /v1/me/onboarding', request)).body;
+  assert.deepEqual((await call('PUT /v1/me/onboarding', request)).body, saved);
+  const { context } = request;
+  for (const other of [
+    { ...request, answers: {} },
+    { ...request, context: { ...context, lifeStage: 'postpartum' } },
+    { ...request, context: { ...context, pregnancyExit: { reason: 'birth', date: today } } },
+  ])
+    assert.equal((await call('PUT /v1/me/onboarding', other)).code, 'REVISION_CONFLICT');
+
+  const finish = () =>
+    call('POST /v1/me/onboarding/complete', { expectedRevision: saved.revision });
+  assert.deepEqual((await finish()).body, (await finish()).body);
+});
+
 test('a stale context keeps the answers that came with it out, too', async () => {
   const { call, record, save } = await newUser();
   await save({ goals: ['track_cycle'] }, natural);

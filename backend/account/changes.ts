@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { latestBirthYear } from 'domain/answers';
 import type {
   AccountContext,
@@ -15,8 +16,14 @@ import { ApiError, conflict } from '../http/errors';
 import type { Services } from '../http/resource';
 import { leavePartner } from '../partner/links';
 import { stopSharingPregnancy } from '../partner/settings';
-import { addContext, dropContexts, nextContext, readContexts } from './contexts';
-import { lockRecord, recordReply, type StoredRecord, storeRecord } from './onboardingRecord';
+import { addContext, dropContexts, isCurrent, nextContext, readContexts } from './contexts';
+import {
+  lockRecord,
+  readRecord,
+  recordReply,
+  type StoredRecord,
+  storeRecord,
+} from './onboardingRecord';
 
 /** Her answers as a whole, and the context that follows from them; both are kept or neither. */
 export async function saveOnboarding(
@@ -25,16 +32,34 @@ export async function saveOnboarding(
   request: SaveOnboardingRequest,
 ): Promise<OnboardingRecord> {
   checkDates(request.answers, services.clock.now());
-  const { record } = await changeAccount(services, userId, request.context, (held) => {
-    if (request.expectedRevision !== held.revision) throw conflict();
-    const { step, answers } = request;
-    const revision = held.revision + 1;
-    const savedExperiences = { ...held.savedExperiences };
-    if (request.context) savedExperiences[request.context.mode] = { revision, answers };
-    return { ...held, revision, step, answers, savedExperiences };
-  });
-  return recordReply(record);
+  try {
+    const { record } = await changeAccount(services, userId, request.context, (held) => {
+      if (request.expectedRevision !== held.revision) throw conflict();
+      const { step, answers } = request;
+      const revision = held.revision + 1;
+      const savedExperiences = { ...held.savedExperiences };
+      if (request.context) savedExperiences[request.context.mode] = { revision, answers };
+      return { ...held, revision, step, answers, savedExperiences };
+    });
+    return recordReply(record);
+  } catch (error) {
+    if (!(error instanceof ApiError)) throw error;
+    // A phone that missed the reply sends the same answers again.
+    const record = await readRecord(services.pool, userId);
+    const context = (await readContexts(services.pool, userId)).at(-1);
+    if (!isStored(request, record, context)) throw error;
+    return recordReply(record);
+  }
 }
+
+const isStored = (
+  { step, answers, context: change }: SaveOnboardingRequest,
+  record: StoredRecord,
+  context: AccountContext | undefined,
+): boolean =>
+  step === record.step &&
+  isDeepStrictEqual(answers, record.answers) &&
+  (!change || isCurrent(context, change));
 
 export async function saveContext(
   services: Services,
@@ -105,6 +130,8 @@ export function completeOnboarding(
 ): Promise<OnboardingRecord> {
   return transaction(pool, async (tx) => {
     const record = await lockRecord(tx, userId);
+    // A phone that missed the reply asks again.
+    if (record.step === 'complete' && record.completedAt) return recordReply(record);
     if (expectedRevision !== record.revision) throw conflict();
     const contexts = await readContexts(tx, userId);
     if (contexts.length === 0 && record.answers.selfUse !== 'partner')

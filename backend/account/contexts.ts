@@ -94,6 +94,19 @@ export function nextContext(
   return { ...next, revision };
 }
 
+/** Whether the change, on whatever revision it was made, is what the current context says. */
+export function isCurrent(
+  current: AccountContext | undefined,
+  { expectedRevision, ...change }: AccountContextChange,
+): boolean {
+  if (!current) return false;
+  const given = {
+    ...{ pregnancyDating: null, lastMenstrualPeriod: null, pregnancyExit: current.pregnancyExit },
+    ...change,
+  };
+  return isDeepStrictEqual({ ...current, ...given }, current);
+}
+
 const isPregnancy = ({ mode }: Pick<AccountContext, 'mode'>) => mode === 'pregnancy';
 
 /**
