@@ -59,6 +59,13 @@ export async function createTicket(
   return transaction(pool, async (tx) => {
     // Two new tickets of one user take turns, or both could be the last one allowed.
     await tx.query('SELECT 1 FROM users WHERE id = $1 FOR UPDATE', [userId]);
+    // A phone that missed the reply sends the same question again.
+    const { rows: same } = await tx.query<{ id: string }>(
+      `SELECT ticket.id FROM support_tickets ticket JOIN support_messages ON ticket_id = ticket.id
+       WHERE user_id = $1 AND topic = $2 AND status = 'open' AND body = $3`,
+      [userId, topic, body],
+    );
+    if (same[0]) return readTicket(tx, userId, same[0].id);
     const { rows: open } = await tx.query(
       "SELECT 1 FROM support_tickets WHERE user_id = $1 AND status <> 'closed'",
       [userId],
@@ -80,7 +87,9 @@ export async function createTicket(
 export async function reply(pool: Pool, userId: string, id: string, body: string, now: Date) {
   return transaction(pool, async (tx) => {
     await lockTicket(tx, 'id = $1 AND user_id = $2', [id, userId]);
-    await addMessage(tx, id, { author: 'user', body }, now);
+    const last = (await readTicket(tx, userId, id)).messages.at(-1);
+    const isRepeated = last?.author === 'user' && last.body === body;
+    if (!isRepeated) await addMessage(tx, id, { author: 'user', body }, now);
     await setStatus(tx, id, 'open', now);
     await markRead(tx, id, now);
     return readTicket(tx, userId, id);

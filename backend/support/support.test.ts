@@ -15,6 +15,7 @@ const question = {
 test('a question, its answer and the end of a conversation', async () => {
   const { call } = await backend.signIn();
   const { body: ticket } = await call('POST /v1/me/support/tickets', question);
+  assert.deepEqual((await call('POST /v1/me/support/tickets', question)).body, ticket);
   assert.equal(ticket.status, 'open');
   assert.equal(ticket.messages[0].body, question.body);
 
@@ -29,8 +30,10 @@ test('a question, its answer and the end of a conversation', async () => {
   assert.equal((await call(`GET ${one}`)).body.messages[1].helpArticleId, 'app-update');
   assert.equal((await call('GET /v1/me/support/tickets')).body.unread, 0);
   assert.equal((await call(`POST ${one}/close`)).body.status, 'closed');
-  const again = await call(`POST ${one}/messages`, { body: 'هنوز هم باز نمی‌شود.' });
-  assert.equal(again.body.status, 'open');
+  const insist = () => call(`POST ${one}/messages`, { body: 'هنوز هم باز نمی‌شود.' });
+  assert.equal((await insist()).body.status, 'open');
+  // Her phone missed the reply, and sends it again.
+  await insist();
 
   const { supportTickets } = (await call('GET /v1/me/data-export')).body;
   assert.equal(supportTickets[0].messages.length, 3);
@@ -52,7 +55,9 @@ test('nobody reads or answers in the conversation of another', async () => {
 test('five open questions are enough, also when they come at once', async () => {
   const { call } = await backend.signIn();
   const replies = await Promise.all(
-    Array.from({ length: 7 }, () => call('POST /v1/me/support/tickets', question)),
+    Array.from({ length: 7 }, (_, index) =>
+      call('POST /v1/me/support/tickets', { ...question, body: `${question.body} ${index}` }),
+    ),
   );
   assert.equal(replies.filter(({ status }) => status === 200).length, 5);
   assert.ok(replies.some(({ code }) => code === 'SUPPORT_OPEN_LIMIT'));
