@@ -52,6 +52,7 @@ function identitiesOf({ phone, googleId, googleAddress }: AccountRow): AccountId
   return identities;
 }
 
+/** A phone that missed the reply sends the same name again. */
 export async function saveProfile(
   db: Queryable,
   userId: string,
@@ -60,7 +61,8 @@ export async function saveProfile(
 ): Promise<AccountProfile> {
   const { rows } = await db.query<{ revision: number }>(
     `UPDATE users SET display_name = $3, profile_revision = profile_revision + 1
-     WHERE id = $1 AND profile_revision = $2 RETURNING profile_revision AS revision`,
+     WHERE id = $1 AND (profile_revision = $2 OR display_name = $3)
+     RETURNING profile_revision AS revision`,
     [userId, expectedRevision, displayName],
   );
   if (!rows[0]) throw conflict();
