@@ -132,7 +132,9 @@ test('codes cannot be tried until one fits', async () => {
 
 test('choices made on a second phone are not overwritten', async () => {
   const { call } = await backend.signIn();
-  assert.equal((await call('PUT /v1/me/partner/preferences', share(['cycle']))).status, 200);
+  // Her phone missed the first reply.
+  for (let time = 0; time < 2; time += 1)
+    assert.equal((await call('PUT /v1/me/partner/preferences', share(['cycle']))).status, 200);
   const stale = await call('PUT /v1/me/partner/preferences', share([]));
   assert.equal(stale.code, 'REVISION_CONFLICT');
   assert.deepEqual((await call('GET /v1/me/partner')).body.scopes, ['cycle']);

@@ -14,6 +14,7 @@ export async function readSettings(db: Queryable, userId: string): Promise<Shari
   return rows[0] ?? untouched;
 }
 
+/** A phone that missed the reply sends the same choices again. */
 export async function saveSettings(
   db: Queryable,
   userId: string,
@@ -25,7 +26,8 @@ export async function saveSettings(
        OR EXISTS (SELECT 1 FROM partner_settings WHERE user_id = $1)
      ON CONFLICT (user_id) DO UPDATE
      SET scopes = excluded.scopes, wellbeing = excluded.wellbeing, revision = held.revision + 1
-     WHERE held.revision = $4`,
+     WHERE held.revision = $4
+       OR (held.scopes = excluded.scopes AND held.wellbeing IS NOT DISTINCT FROM excluded.wellbeing)`,
     [
       userId,
       [...new Set(scopes)],
