@@ -17,7 +17,7 @@ export function DetailHeader({ title, action, onBack = router.back }: Props) {
       <AppText role="heading" weight="bold" numberOfLines={1} style={styles.title}>
         {title}
       </AppText>
-      <View style={styles.action}>{action}</View>
+      {action && <View style={styles.action}>{action}</View>}
     </View>
   );
 }
