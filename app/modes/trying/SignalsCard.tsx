@@ -101,7 +101,7 @@ function SignalRow({ label, labelColor, icon, days, children }: RowProps) {
         {icon && <Icon name={icon} size={14} color={colors.home.muted} />}
         <AppText
           numberOfLines={1}
-          maxFontSizeMultiplier={1.2}
+          maxFontSizeMultiplier={1.1}
           style={[styles.labelText, labelColor && { color: labelColor }]}
         >
           {label}
