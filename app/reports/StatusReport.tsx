@@ -59,7 +59,7 @@ function StatusReport({ asTab }: { asTab: boolean }) {
         onScroll={onScroll}
         scrollEventThrottle={32}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, !isReady && styles.waiting]}
       >
         {asTab && <GuideTip id="analysis" />}
         {mode !== 'pregnancy' && (
@@ -149,4 +149,6 @@ const sheet = ({ home }: Palette) =>
     title: { ...homeTypography.greeting, color: home.ink },
     subtitle: { ...homeTypography.caption, color: home.muted },
     content: { gap: spacing.lg, paddingHorizontal: spacing.xl, paddingBottom: spacing.xxl },
+    // The chips, which keep the header apart, are not there yet.
+    waiting: { paddingTop: spacing.sm },
   });
