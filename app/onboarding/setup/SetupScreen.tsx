@@ -1,4 +1,5 @@
 import { tehranDateKey } from 'domain/dateKeys';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAccountStore } from '@/core/accountStore';
 import { hasPrimaryGoal } from '@/core/answers/goals';
@@ -31,6 +32,7 @@ export function SetupScreen(props: SetupProps) {
     run.back();
     return true;
   });
+  const content = useRef<ScrollView>(null);
   if (!ready) return <AccountNotReady />;
 
   const today = tehranDateKey();
@@ -71,11 +73,16 @@ export function SetupScreen(props: SetupProps) {
         onSkip={() => run.submit({ answer: step.choices?.slice(1, 2) })}
       />
     );
+  const turnsWheels =
+    step.kind === 'pregnancy' && datingIn(run.answers)?.method === 'gestational_age';
   return (
     <StepFrame page={step.id}>
       {header}
       <ScrollView
         key={step.id}
+        ref={content}
+        // The wheels stand below a long text, where a small phone would hide what there is to turn.
+        onContentSizeChange={() => turnsWheels && content.current?.scrollToEnd()}
         style={styles.page}
         contentContainerStyle={styles.content}
         pointerEvents={busy ? 'none' : undefined}
