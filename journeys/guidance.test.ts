@@ -33,4 +33,9 @@ journey('a first look around, with the tours and a word of help', async (road) =
   assert.equal(await tourEnd.count(), 0);
   await tap('خواندن راهنمای کامل');
   await sees('رنگ‌ها و نشانه‌های حلقه');
+
+  // It leads back to Today itself, and not to a second one on top.
+  await tap('رفتن به امروز');
+  await page.waitForURL(/today/);
+  assert.equal(await page.locator('[role=tablist]').count(), 1);
 });

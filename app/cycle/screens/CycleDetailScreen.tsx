@@ -52,7 +52,7 @@ export function CycleDetailScreen() {
             <HomeRow
               title="الگوهای علائم من"
               icon="report"
-              onPress={() => router.navigate('/(app)/(tabs)/analysis')}
+              onPress={() => router.dismissTo('/(app)/(tabs)/analysis')}
             />
             <HomeRow
               title="ویرایش تاریخ‌های پریود"

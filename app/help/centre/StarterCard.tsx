@@ -23,7 +23,7 @@ export function StarterCard() {
   if (isCompanion || (!next && !hidden)) return null;
   const showOnToday = () => {
     useGuide.getState().setHidden(false);
-    router.navigate('/(app)/(tabs)/today');
+    router.dismissTo('/(app)/(tabs)/today');
   };
   return (
     <>

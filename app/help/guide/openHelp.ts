@@ -12,6 +12,6 @@ export const companionMayOpen = (screen: HelpScreen): boolean =>
 /** Switches to a tab, and lays any other screen on top. */
 export function openHelpScreen(screen: HelpScreen) {
   const route = helpScreens[screen];
-  if (route.startsWith('/(app)/(tabs)/')) router.navigate(route);
+  if (route.startsWith('/(app)/(tabs)/')) router.dismissTo(route);
   else router.push(route);
 }

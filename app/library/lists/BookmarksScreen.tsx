@@ -80,7 +80,7 @@ function NothingSaved({ searching }: { searching: boolean }) {
       />
       <ReadingButton
         label="دیدن مطالب آموزشی"
-        onPress={() => router.navigate('/(app)/(tabs)/insights')}
+        onPress={() => router.dismissTo('/(app)/(tabs)/insights')}
       />
     </>
   );

@@ -55,7 +55,7 @@ export function ReadingHistoryScreen() {
             />
             <ReadingButton
               label="دیدن مطالب آموزشی"
-              onPress={() => router.navigate('/(app)/(tabs)/insights')}
+              onPress={() => router.dismissTo('/(app)/(tabs)/insights')}
             />
           </>
         )}
