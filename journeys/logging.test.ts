@@ -12,6 +12,8 @@ journey('two days are logged together, and nothing is lost on the way', async (r
   await tap('آرام');
   await tap('خستگی');
   await page.getByLabel('وزن', { exact: true }).fill('۶۲٫۵');
+  // Typed and not added, a medicine stays with the day it was typed on.
+  await page.getByLabel('نام دارو').fill('مسکن');
   await tap('روز قبل');
   await sees('19 خرداد');
   await tap('سردرد');
@@ -59,7 +61,7 @@ journey('two days are logged together, and nothing is lost on the way', async (r
       medications,
     ]),
     [
-      ['2026-06-10', ['خستگی'], 62.5, []],
+      ['2026-06-10', ['خستگی'], 62.5, ['مسکن']],
       ['2026-06-09', ['سردرد'], undefined, ['آهن']],
     ],
   );
