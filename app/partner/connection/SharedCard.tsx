@@ -43,6 +43,11 @@ export function SharedCard({ snapshot }: { snapshot: PartnerSnapshot }) {
         {!isOwner && (
           <JournalButton label="خانهٔ همراه" onPress={() => router.push('/(app)/partner-home')} />
         )}
+        {shared.scopes.includes('cycle') && (
+          <AppText weight="semibold" style={text.body}>
+            چرخه
+          </AppText>
+        )}
         {linesOf(shared).map((line) => (
           <AppText key={line} style={text.body}>
             {line}
