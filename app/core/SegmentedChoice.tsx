@@ -11,10 +11,18 @@ type Props<Id extends string> = {
   choices: readonly { id: Id; label: string; spoken?: string }[];
   value: Id;
   onChange: (id: Id) => void;
+  /** Marks the choice in sage, as the companion's pages do. */
+  soft?: boolean;
 };
 
 /** A few short choices side by side, one of them taken. */
-export function SegmentedChoice<Id extends string>({ title, choices, value, onChange }: Props<Id>) {
+export function SegmentedChoice<Id extends string>({
+  title,
+  choices,
+  value,
+  onChange,
+  soft = false,
+}: Props<Id>) {
   const styles = useThemedStyles(sheet);
   return (
     <View role="radiogroup" aria-label={title} style={styles.choices}>
@@ -27,9 +35,12 @@ export function SegmentedChoice<Id extends string>({ title, choices, value, onCh
             chosen={chosen}
             onPress={() => onChange(id)}
             style={styles.choice}
-            chosenStyle={styles.chosen}
+            chosenStyle={soft ? styles.soft : styles.chosen}
           >
-            <AppText weight="semibold" style={[styles.label, chosen && styles.chosenLabel]}>
+            <AppText
+              weight="semibold"
+              style={[styles.label, chosen && !soft && styles.chosenLabel]}
+            >
               {label}
             </AppText>
           </Choice>
@@ -51,12 +62,13 @@ const sheet = (colors: Palette) =>
     },
     choice: {
       flex: 1,
-      minHeight: 44,
+      minHeight: 48,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: radius.sm,
     },
     chosen: { backgroundColor: colors.reading.selected },
+    soft: { backgroundColor: colors.home.sageSoft },
     label: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
     chosenLabel: { color: colors.reading.onSelected },
   });

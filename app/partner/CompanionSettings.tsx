@@ -1,13 +1,13 @@
 import { type Href, router } from 'expo-router';
 import { View } from 'react-native';
+import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
-import { GroupLabel } from '@/core/rows/GroupLabel';
 import { useThemedStyles } from '@/core/theme';
-import { AppearanceControl } from '@/settings/hub/AppearanceControl';
-import { SignOutButton } from '@/settings/hub/SignOutButton';
+import { ThemeChoice } from '@/settings/hub/ThemeChoice';
+import { useSignOut } from '@/settings/hub/useSignOut';
 import { partnerStyles } from './partnerStyles';
 
 const pages: { label: string; href: Href }[] = [
@@ -20,6 +20,7 @@ const pages: { label: string; href: Href }[] = [
 
 export function CompanionSettings() {
   const text = useThemedStyles(partnerStyles);
+  const { busy, signOut } = useSignOut();
   return (
     <JournalPage title="تنظیمات همراه" onClose={() => leaveScreen('/(app)/partner-home')}>
       <JournalCard>
@@ -29,9 +30,15 @@ export function CompanionSettings() {
           ))}
         </View>
       </JournalCard>
-      <GroupLabel title="ظاهر برنامه" />
-      <AppearanceControl />
-      <SignOutButton />
+      <JournalCard>
+        <AppText role="heading" weight="semibold" style={text.body}>
+          ظاهر برنامه
+        </AppText>
+        <ThemeChoice soft />
+      </JournalCard>
+      <JournalCard>
+        <JournalButton secondary label="خروج از حساب" busy={busy} onPress={signOut} />
+      </JournalCard>
     </JournalPage>
   );
 }

@@ -3,18 +3,12 @@ import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { SettingsCard } from '@/core/rows/SettingsCard';
-import { SegmentedChoice } from '@/core/SegmentedChoice';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-
-const choices = [
-  { id: 'system', label: 'خودکار' },
-  { id: 'light', label: 'روشن' },
-  { id: 'dark', label: 'تاریک' },
-] as const;
+import { ThemeChoice } from './ThemeChoice';
 
 export function AppearanceControl() {
-  const { colors, scheme, preference, setPreference } = useTheme();
+  const { colors, scheme, preference } = useTheme();
   const styles = useThemedStyles(sheet);
   const icon = scheme === 'dark' ? 'darkTheme' : 'lightTheme';
   return (
@@ -25,12 +19,7 @@ export function AppearanceControl() {
           {preference === 'system' ? 'هماهنگ با دستگاه' : 'انتخاب دستی'}
         </AppText>
       </View>
-      <SegmentedChoice
-        title="ظاهر برنامه"
-        choices={choices}
-        value={preference}
-        onChange={setPreference}
-      />
+      <ThemeChoice />
     </SettingsCard>
   );
 }

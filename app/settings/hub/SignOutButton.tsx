@@ -1,30 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { useAppStore } from '@/core/appStore';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { useAction } from '@/core/useAction';
-import { showDialog } from '@/platform/dialogs';
-import { startFresh } from '@/shell/startFresh';
+import { useSignOut } from './useSignOut';
 
 export function SignOutButton() {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const { busy, run } = useAction();
-
-  const signOut = () =>
-    run(async () => {
-      try {
-        await useAppStore.getState().logout();
-        startFresh('/(auth)/login');
-      } catch {
-        showDialog({ title: 'خروج انجام نشد', message: 'دوباره تلاش کن.' });
-      }
-    });
-
+  const { busy, signOut } = useSignOut();
   return (
     <Press
       label="خروج از حساب"
