@@ -49,3 +49,21 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
   await sees('کلوا را برای خودت استفاده می‌کنی؟');
   await tap('بله، برای خودم');
 });
+
+journey('a medicine is found as she left it, also when its page is opened first', async (road) => {
+  const { phone: number } = await settle(road);
+  const phone = await road.phone();
+  const { page, tap, sees, open } = phone;
+  await road.enter(phone, number);
+  await open('/reminders');
+  await tap(/^یادآور قرص/);
+  await tap('یادآور روزانه');
+  await tap('نوع: قرص ترکیبی');
+  await tap('داروی دیگر');
+  // A browser can't ring: what she chose is kept for later.
+  await tap('یادآور روزانه');
+  await tap('ذخیره یادآور');
+  await page.waitForURL(/\/reminders/);
+  await open('/pill-reminder');
+  await sees('داروی دیگر');
+});

@@ -23,7 +23,14 @@ import { type MedicationDraft, useMedicationDraft } from './useMedicationDraft';
 
 export function PillReminderScreen() {
   const { kind } = useLocalSearchParams<{ kind?: string }>();
-  const slot = kind === 'supplement' ? 'supplement' : 'pill';
+  const isLoaded = useReminders(({ settings }) => settings !== null);
+  // Opened by its address, the page is there before what she chose last time: it begins anew then.
+  return (
+    <MedicationEditor key={String(isLoaded)} slot={kind === 'supplement' ? 'supplement' : 'pill'} />
+  );
+}
+
+function MedicationEditor({ slot }: { slot: 'pill' | 'supplement' }) {
   const draft = useMedicationDraft(slot);
   const saving = useReminders((state) => state.saving);
   const styles = useThemedStyles(sheet);
