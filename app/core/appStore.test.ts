@@ -195,6 +195,20 @@ test('a later change of the health profile leaves onboarding complete', async ()
   ]);
 });
 
+test('a change of the health profile leaves alone what another phone has saved since', async () => {
+  const { app, account } = await launchSignedIn();
+  server.record = { ...server.record, revision: 9, answers: { cycleLength: 31 } };
+  await account().load();
+  await app().saveProfileAnswers({ 'body.0': ['170'] });
+  expect(server.writes[0]).toMatchObject(['/me/onboarding', { answers: { cycleLength: 31 } }]);
+
+  server.writes = [];
+  server.account.context = { ...context, revision: 4, mode: 'pregnancy' };
+  await account().load();
+  await expect(app().saveProfileAnswers({})).rejects.toThrow('REVISION_CONFLICT');
+  expect(server.writes).toEqual([]);
+});
+
 test('a refused change of mode is taken back', async () => {
   const { app } = await launchSignedIn();
   server.refusals['/me/context'] = 'REVISION_CONFLICT';

@@ -2,13 +2,13 @@ import { type CommunityProfile, defaultCommunityProfile } from 'domain/community
 import { type ExperienceMode, isExperienceMode } from 'domain/experience';
 import { create, type StateCreator } from 'zustand';
 import { getItem } from '@/platform/secureStore';
+import { accountProfileAnswers } from './account/accountAnswers';
 import { type AppState, type Bookmark, EXPERIENCE_KEY, unknownHealth } from './account/appState';
 import { type ExperienceActions, experienceActions } from './account/experienceActions';
 import { forgetFormerUser } from './account/forgetting';
 import { type LeavingActions, leavingActions } from './account/leavingActions';
 import { type OnboardingActions, onboardingActions } from './account/onboardingActions';
 import { useAccountStore } from './accountStore';
-import { decodeAccountAnswers } from './answers/codec';
 import { activeExperience } from './answers/experiences';
 import { onboardingStepIndex } from './answers/flow';
 import type { ProfileAnswers } from './answers/profileAnswers';
@@ -35,19 +35,6 @@ export type AppActionsOf<Actions> = StateCreator<AppStore, [], [], Actions>;
 async function chosenExperience(): Promise<ExperienceMode> {
   const choice = await getItem(EXPERIENCE_KEY).catch(() => null);
   return isExperienceMode(choice) ? activeExperience(choice) : 'cycle';
-}
-
-/** Her answers as the account has them; a pregnancy is dated by the account's context alone. */
-function accountProfileAnswers(): ProfileAnswers {
-  const { account, onboarding } = useAccountStore.getState();
-  if (!onboarding) return {};
-  if (account?.context?.mode !== 'pregnancy') return decodeAccountAnswers(onboarding.answers);
-  const { lastMenstrualPeriod, pregnancyDating } = account.context;
-  return decodeAccountAnswers({
-    ...onboarding.answers,
-    lastMenstrualPeriod,
-    pregnancyDating: pregnancyDating ?? undefined,
-  });
 }
 
 /** Where she is in the app, and what all of it goes by. */

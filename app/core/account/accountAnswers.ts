@@ -9,6 +9,8 @@ import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { useAccountStore } from '../accountStore';
 import { accountContext } from '../answers/accountContext';
+import { decodeAccountAnswers } from '../answers/codec';
+import type { ProfileAnswers } from '../answers/profileAnswers';
 import type { AccountRepository } from './accountRepository';
 
 /** The record of her answers as it was last read; a save goes against its revision. */
@@ -29,6 +31,19 @@ export const contextChange = (
   expectedRevision: context?.revision ?? 0,
   effectiveFrom,
 });
+
+/** Her answers as the account has them; a pregnancy is dated by the account's context alone. */
+export function accountProfileAnswers(): ProfileAnswers {
+  const { account, onboarding } = useAccountStore.getState();
+  if (!onboarding) return {};
+  if (account?.context?.mode !== 'pregnancy') return decodeAccountAnswers(onboarding.answers);
+  const { lastMenstrualPeriod, pregnancyDating } = account.context;
+  return decodeAccountAnswers({
+    ...onboarding.answers,
+    lastMenstrualPeriod,
+    pregnancyDating: pregnancyDating ?? undefined,
+  });
+}
 
 type RecordChange = Pick<SaveOnboardingRequest, 'answers' | 'context'> & { step?: string };
 

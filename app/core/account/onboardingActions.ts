@@ -1,11 +1,18 @@
 import { features } from '@/core/features';
 import { useAccountStore } from '../accountStore';
 import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
+import { activeExperience } from '../answers/experiences';
 import { onboardingStepId } from '../answers/flow';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
 import type { ProfileAnswers } from '../answers/profileAnswers';
 import type { AppActionsOf } from '../appStore';
-import { contextChange, heldRecord, saveKeptRecord, saveRecord } from './accountAnswers';
+import {
+  accountProfileAnswers,
+  contextChange,
+  heldRecord,
+  saveKeptRecord,
+  saveRecord,
+} from './accountAnswers';
 import { announceSavedAnswers } from './forgetting';
 
 export type OnboardingActions = {
@@ -61,9 +68,12 @@ export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => 
   },
 
   async saveProfileAnswers(changes) {
-    const { experience: mode, profileAnswers } = get();
-    const answers = { ...profileAnswers, ...changes };
-    await useAccountStore.getState().write((repository, account) => {
+    const { experience: mode } = get();
+    // Since the launch another phone may have saved newer answers, or even another goal.
+    const answers = { ...accountProfileAnswers(), ...changes };
+    await useAccountStore.getState().write(async (repository, account) => {
+      if (account.context && activeExperience(account.context.mode) !== mode)
+        throw new Error('REVISION_CONFLICT');
       const record = heldRecord();
       const saved = mergeAccountAnswers(record.answers, answers);
       return saveKeptRecord(repository, record, {
