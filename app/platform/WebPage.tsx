@@ -35,6 +35,9 @@ export function WebPage({
       cacheEnabled
       textZoom={100}
       overScrollMode="never"
+      // By default the view drops mail links by itself, and tells of failures in English.
+      originWhitelist={['*']}
+      renderError={() => <></>}
       onShouldStartLoadWithRequest={({ url }) => mayOpen(url)}
       onLoadEnd={onEnd}
       onError={onError}
