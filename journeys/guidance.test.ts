@@ -20,6 +20,15 @@ journey('a first look around, with the tours and a word of help', async (road) =
   await sees('2 از 2');
   await tap('بستن راهنما');
 
+  // Asked for again, the tour begins at its beginning.
+  await tap('پروفایل');
+  await tap(/^راهنما/);
+  await tap('نمایش دوبارهٔ نکته‌های صفحه‌ها');
+  await tap('بازگشت');
+  await tap('امروز');
+  await sees('1 از 2');
+  await tap('رد کردن راهنما');
+
   await tap('تقویم');
   await sees('روی هر روز بزن');
   await page.keyboard.press('Escape');

@@ -45,7 +45,11 @@ export function useSpotlightTour(tour: Tour) {
     useCallback(() => {
       if (!active || total === 0) return;
       const step = latest.current.steps[index];
-      const finish = () => latest.current.onFinish();
+      const finish = () => {
+        // The screen may stay for long, and she can ask for the tour again.
+        setIndex(0);
+        latest.current.onFinish();
+      };
       if (!step) return finish();
 
       const key = `${id}:${index}`;
