@@ -24,6 +24,8 @@ journey('help is searched, support is asked, and its answer is read', async (roa
   });
   await phone.page.route('**/support/tickets', (route) => onItsWay.then(() => route.continue()));
   await phone.tap('فرستادن');
+  // Words written now would not arrive.
+  assert.equal(await phone.page.getByLabel('متن پیام به پشتیبانی').isEditable(), false);
   // What she opens meanwhile stays until she is back.
   await phone.tap(/^صفحه باز نمی‌شود یا خطای اتصال می‌بینم/);
   const sent = phone.page.waitForResponse('**/support/tickets');

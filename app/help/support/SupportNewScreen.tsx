@@ -95,6 +95,7 @@ export function SupportNewScreen() {
             placeholder="در کدام صفحه بودی، چه کردی و چه دیدی؟"
             value={body}
             onChangeText={setBody}
+            editable={!sending}
             maxLength={supportLimits.body.max}
           />
           <LengthCounter length={body.length} max={supportLimits.body.max} />

@@ -106,6 +106,7 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
         placeholder="جوابت را بنویس"
         value={text}
         onChangeText={setText}
+        editable={!busy}
         maxLength={supportLimits.body.max}
       />
       {failed && (
