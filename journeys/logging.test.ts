@@ -52,6 +52,8 @@ journey('two days are logged together, and nothing is lost on the way', async (r
 
   await second.tap('ذخیره');
   await second.sees(/دوباره بازش کن/);
+  await second.nextMorning();
+  await second.tap('روز بعد');
   const { items } = (await call('GET /v1/me/daily')).body;
   assert.deepEqual(
     items.map(({ date, symptoms, weightKg, medications }: Record<string, unknown>) => [

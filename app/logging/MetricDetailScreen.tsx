@@ -1,5 +1,5 @@
 import type { DailyEntry } from 'domain/api/daily';
-import { addDateDays, type DateKey, tehranDateKey } from 'domain/dateKeys';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
@@ -16,6 +16,7 @@ import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useFocusedResource } from '@/core/useFocusedResource';
+import { useToday } from '@/core/useToday';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useJournalDay } from '@/today/journalDay';
 import { isMetricKind, type MetricKind, metricDefinitions, metricValue } from './metrics';
@@ -31,7 +32,7 @@ export function MetricDetailScreen() {
   const params = useLocalSearchParams<{ metric?: string; from?: string }>();
   const styles = useThemedStyles(sheet);
   const selected = useJournalDay(({ date }) => date);
-  const today = tehranDateKey();
+  const today = useToday();
   const isAhead = selected > today;
   const end = isAhead ? today : selected;
   const week = useFocusedResource(useCallback(() => weekUntil(end), [end]));

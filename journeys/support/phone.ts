@@ -36,6 +36,11 @@ function phoneOn(page: Page) {
     sees: (text: string | RegExp) =>
       page.getByText(text).filter({ visible: true }).first().waitFor(),
     open: (path: string) => page.goto(path),
+    /** She takes the phone up again a day later, with the app as she left it. */
+    async nextMorning() {
+      await page.evaluate(shiftClock, 24 * 60 * 60_000);
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    },
     /** Repeats a check for a few seconds until it holds. */
     async eventually(check: () => Promise<void>) {
       const end = Date.now() + 5000;

@@ -1,4 +1,4 @@
-import { type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { addJalaliMonths, formatJalali } from 'domain/jalali';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 import { JalaliMonth } from './JalaliMonth';
 
 type Props = {
@@ -23,10 +24,12 @@ const startOf = (day: DateKey) => parseISODate(day) ?? new Date();
 const monthKey = (moment: Date) => formatJalali(moment, 'yyyy-MM');
 
 /** Picks a day of the Jalali calendar, a month at a time. */
-export function DateField({ value, onSelect, minDate, maxDate = tehranDateKey() }: Props) {
+export function DateField({ value, onSelect, minDate, maxDate: last }: Props) {
+  const today = useToday();
+  const maxDate = last ?? today;
   const styles = useThemedStyles(sheet);
   const picked = parseISODate(value);
-  const [month, setMonth] = useState(() => picked ?? startOf(tehranDateKey()));
+  const [month, setMonth] = useState(() => picked ?? startOf(today));
   const shown = monthKey(month);
   return (
     <View style={styles.field}>

@@ -1,4 +1,3 @@
-import { tehranDateKey } from 'domain/dateKeys';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAccountStore } from '@/core/accountStore';
@@ -35,7 +34,7 @@ export function SetupScreen(props: SetupProps) {
   const content = useRef<ScrollView>(null);
   if (!ready) return <AccountNotReady />;
 
-  const today = tehranDateKey();
+  const { today } = cycle;
   const unusable = cycle.loading || cycle.error || run.switching;
   const forecast = unusable ? undefined : onboardingForecast(cycle.data, today);
   const skip = () => run.submit({ answer: [], skip: true });

@@ -14,6 +14,7 @@ import { confirmLeaving } from '@/core/confirmLeaving';
 import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
+import { useToday } from '@/core/useToday';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { nextPeriodStart, useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { markGuideTask } from '@/help/guide/guideStore';
@@ -52,7 +53,7 @@ export function usePeriodEditor(returnToCalendar: boolean) {
   const [failure, setFailure] = useState<EditorFailure>();
   const [attempt, setAttempt] = useState(0);
   const { busy: saving, run, running } = useAction();
-  const today = tehranDateKey();
+  const today = useToday();
 
   // Midnight does not load anew: marks that she has not saved yet would be gone. The revision she
   // loaded still guards the save.
