@@ -1,7 +1,7 @@
 import { JournalNotice } from '@/core/journal/JournalNotice';
 
 export const EmergencyNote = () => (
-  <JournalNotice>
+  <JournalNotice centred>
     کلوا جای مشاورهٔ پزشکی را نمی‌گیرد. در وضعیت اورژانسی با پزشک یا اورژانس تماس بگیر.
   </JournalNotice>
 );

@@ -5,13 +5,14 @@ import type { Palette } from '../palettes';
 import { useThemedStyles } from '../theme';
 import { readingTypography, spacing } from '../tokens';
 
-type Props = { children?: ReactNode };
+type Props = { children?: ReactNode; centred?: boolean };
 
 export function JournalNotice({
   children = 'پیش‌بینی‌ها تخمینی‌اند و ابزار جلوگیری از بارداری نیستند.',
+  centred,
 }: Props) {
   const styles = useThemedStyles(sheet);
-  return <AppText style={styles.notice}>{children}</AppText>;
+  return <AppText style={[styles.notice, centred && styles.centred]}>{children}</AppText>;
 }
 
 const sheet = (colors: Palette) =>
@@ -22,4 +23,5 @@ const sheet = (colors: Palette) =>
       marginVertical: spacing.lg,
       color: colors.home.muted,
     },
+    centred: { textAlign: 'center' },
   });
