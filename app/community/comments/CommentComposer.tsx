@@ -61,6 +61,7 @@ export function CommentComposer({ articleId, answered, text, onWrite, onCancel, 
         placeholder={label}
         value={text}
         onChangeText={onWrite}
+        editable={!busy}
         maxLength={commentBodyLimits.max}
         autoFocus={Boolean(answered)}
         style={styles.input}
