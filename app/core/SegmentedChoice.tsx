@@ -25,7 +25,7 @@ export function SegmentedChoice<Id extends string>({
 }: Props<Id>) {
   const styles = useThemedStyles(sheet);
   return (
-    <View role="radiogroup" aria-label={title} style={styles.choices}>
+    <View role="radiogroup" aria-label={title} style={[styles.choices, soft && styles.last]}>
       {choices.map(({ id, label, spoken = label }) => {
         const chosen = id === value;
         return (
@@ -60,6 +60,8 @@ const sheet = (colors: Palette) =>
       borderRadius: radius.md,
       backgroundColor: colors.home.background,
     },
+    // The companion's cards keep their own distance below.
+    last: { marginBottom: 0 },
     choice: {
       flex: 1,
       minHeight: 48,
