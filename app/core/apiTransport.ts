@@ -54,9 +54,9 @@ export function createTransport(
           body: JSON.stringify(body),
           signal,
         });
+        const reply = await response.json();
         if (response.headers.get('cache-control') === 'no-store')
           correctClock(Date.parse(response.headers.get('date') ?? ''));
-        const reply = await response.json();
         if (response.ok) return reply;
         throw refusal(response, reply?.error?.code);
       });
