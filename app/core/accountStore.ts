@@ -67,13 +67,17 @@ export const useAccountStore = create<AccountState & AccountActions>((set, get) 
         return;
       }
       set({ connected: true, status: 'loading', error: undefined });
+      // All three leave together: on a mobile network each further round costs her a third of a
+      // second, at every start and after every change.
+      const answers = readOnboarding();
+      answers.catch(() => {});
       try {
         const [account, { healthDataMode }] = await Promise.all([
           accountRepository.getAccount(),
           accountRepository.getConfiguration(),
         ]);
         const healthAvailable = healthDataMode === 'real';
-        const onboarding = healthAvailable ? await readOnboarding() : undefined;
+        const onboarding = healthAvailable ? await answers : undefined;
         if (own === newestRead) set({ account, onboarding, healthAvailable, status: 'success' });
       } catch (error) {
         if (own === newestRead) set({ status: 'error', error: accountError(error) });
