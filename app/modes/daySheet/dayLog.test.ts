@@ -15,6 +15,7 @@ function backend() {
   };
   return {
     away: false,
+    losesReplies: false,
     stored: () => stored,
     changeElsewhere() {
       stored = { ...stored, note: 'b', revision: stored.revision + 1 };
@@ -29,6 +30,7 @@ function backend() {
       if (!entry || entry.revision !== stored.revision) throw new Error('REVISION_CONFLICT');
       entry.revision = stored.revision + 1;
       stored = { ...entry, revision: entry.revision };
+      if (this.losesReplies) throw new Error('NETWORK_ERROR');
     },
   };
 }
@@ -71,4 +73,11 @@ test('a change that can’t be saved is taken back and never overwrites another 
   server.away = true;
   expect(await log().save({ weightKg: 62 })).toBe(false);
   expect(log()).toMatchObject({ entry: { note: 'b' }, failure: 'save' });
+});
+
+test('she is not asked to choose again when only the reply to her choice got lost', async () => {
+  const { server, log } = await open();
+  server.losesReplies = true;
+  expect(await log().save({ symptoms: ['مثبت'] })).toBe(true);
+  expect(log()).toMatchObject({ entry: { symptoms: ['مثبت'] }, failure: undefined });
 });

@@ -28,6 +28,7 @@ export const createDayLog = (repository: Repository, date: DateKey) =>
   createStore<DayLog>((set, get) => {
     let stored: DailyEntry | undefined;
     let latest: Promise<boolean> | undefined;
+    let outcome: Promise<boolean> | undefined;
 
     /** Whether the day is known as it is stored. */
     async function load() {
@@ -45,11 +46,17 @@ export const createDayLog = (repository: Repository, date: DateKey) =>
       }
     }
 
-    /** Another phone may have changed the day meanwhile. */
-    async function recover(own: typeof latest) {
+    /**
+     * Another phone may have changed the day meanwhile. Or the change was kept and only the reply
+     * got lost: whoever is told to choose again would then take it back.
+     */
+    async function recover(own: typeof latest, change: Partial<DailyEntry>) {
       set({ entry: stored, failure: 'save' });
-      if (!(await load())) return;
-      setTimeout(() => latest === own && set({ failure: undefined }), MESSAGE_MS);
+      if (!(await load())) return false;
+      const isKept = holds(stored, change);
+      if (isKept) set({ failure: undefined });
+      else setTimeout(() => latest === own && set({ failure: undefined }), MESSAGE_MS);
+      return isKept;
     }
 
     async function send(entry: DailyEntry) {
@@ -75,12 +82,16 @@ export const createDayLog = (repository: Repository, date: DateKey) =>
         set({ entry: next, failure: undefined, saving: true });
         const own = (latest ?? Promise.resolve(true)).then(() => send(next));
         latest = own;
-        const saved = await own;
-        if (latest !== own) return saved;
-        set({ saving: false });
-        if (!saved) recover(own);
-        return saved;
+        outcome = own.then((saved) => {
+          if (latest !== own) return saved;
+          set({ saving: false });
+          return saved || recover(own, change);
+        });
+        return outcome;
       },
-      settled: async () => latest,
+      settled: async () => outcome,
     };
   });
+
+const holds = (stored: DailyEntry | undefined, change: Partial<DailyEntry>) =>
+  JSON.stringify({ ...stored, ...change }) === JSON.stringify(stored);

@@ -23,10 +23,11 @@ test('a press logs a hot flash, the next one takes it back, and the rest of the 
     revision: 3,
   });
 
-  save.mockRejectedValueOnce(new Error('REVISION_CONFLICT'));
+  // Whether it was kept all the same, only another look can tell.
+  save.mockRejectedValueOnce(new Error('NETWORK_ERROR'));
   await act(() => result.current.toggle());
   expect(result.current.failed).toBe(true);
-  expect(log.retry).toHaveBeenCalledTimes(1);
+  expect(log.retry).toHaveBeenCalledTimes(2);
 
   // She can't see yet that one is logged.
   log.loading = true;

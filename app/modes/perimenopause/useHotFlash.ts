@@ -14,12 +14,16 @@ export function useHotFlash(day: DateKey, log: DailyEntries) {
   const onlyAdds = (log.loading || log.error) && !hasSignal(log.entries.get(day), 'heat');
   const toggle = () =>
     run(async () => {
-      const entry = await dailyHealthRepository.get(day);
-      const others = entry.symptoms.filter((label) => label !== hotFlash);
-      const logged = others.length < entry.symptoms.length;
-      const symptoms = logged ? others : [...others, hotFlash];
-      if (!logged || !onlyAdds) await dailyHealthRepository.saveMany([{ ...entry, symptoms }]);
-      log.retry();
+      try {
+        const entry = await dailyHealthRepository.get(day);
+        const others = entry.symptoms.filter((label) => label !== hotFlash);
+        const logged = others.length < entry.symptoms.length;
+        const symptoms = logged ? others : [...others, hotFlash];
+        if (!logged || !onlyAdds) await dailyHealthRepository.saveMany([{ ...entry, symptoms }]);
+      } finally {
+        // It may be kept although its reply got lost: another press would take it back.
+        log.retry();
+      }
     });
   return { busy, failed, toggle };
 }
