@@ -13,7 +13,25 @@ journey('she shares a little, her companion joins and sees just that', async (ro
   await hers.tap('حال و انرژی');
   await hers.tap('به همراهی نیاز دارم');
   await hers.tap('ساخت کد دعوت');
-  const code = (await hers.page.getByLabel(/^کد دعوت همراه \d+$/).textContent()) ?? '';
+  const invitation = hers.page.getByLabel(/^کد دعوت همراه \d+$/);
+  await invitation.waitFor();
+
+  // The back end takes a change, and she never hears of it.
+  const loseReply = (path: string) =>
+    hers.page.route(path, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseReply('**/partner/preferences');
+  await hers.tap('بارداری');
+  await hers.tap('ذخیره دسترسی‌ها');
+  await hers.sees(/ارتباط انجام نشد/);
+  await hers.tap('بارداری');
+  await hers.tap('ذخیره دسترسی‌ها');
+  await hers.sees('دسترسی‌ها ذخیره شدند.');
+  await loseReply('**/partner/invite');
+  await hers.tap('ساخت کد دعوت');
+  await hers.sees(/ارتباط انجام نشد/);
+  assert.equal(await invitation.count(), 0, 'the old code has ended');
+  await hers.tap('ساخت کد دعوت');
+  const code = (await invitation.textContent()) ?? '';
 
   const his = await road.phone();
   await road.enter(his, '+989350000001');

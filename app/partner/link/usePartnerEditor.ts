@@ -1,13 +1,25 @@
-import type { PartnerSnapshot } from 'domain/api/partner';
+import type { PartnerSnapshot, SavePartnerRequest } from 'domain/api/partner';
 import type { PartnerScope, PartnerWellbeing } from 'domain/partner';
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { downloadAddress } from '@/core/api/buildSettings';
+import { createRevisedWrites } from '@/core/revisedWrites';
 import { useAction } from '@/core/useAction';
 import { shareText } from '@/platform/shareText';
 import { partnerError } from '../partnerError';
 import { partnerRepository } from '../partnerRepository';
+
+/** Gives the revision on which the next choices build. */
+const createSettingsWrites = () =>
+  createRevisedWrites({
+    send: async (settings: SavePartnerRequest) => {
+      await partnerRepository.saveSettings(settings);
+      return (await partnerRepository.snapshot()).revision;
+    },
+    isOnSame: (settings, earlier) => settings.expectedRevision === earlier.expectedRevision,
+    onTop: (settings, _, expectedRevision) => ({ ...settings, expectedRevision }),
+  });
 
 /**
  * Her choices while she makes them. What arrives later from the back end does not reset them; a
@@ -17,6 +29,7 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
   const [scopes, setScopes] = useState(snapshot.scopes);
   const [wellbeing, setWellbeing] = useState(snapshot.wellbeing);
   const revision = useRef(snapshot.revision);
+  const [saveSettings] = useState(createSettingsWrites);
   const [code, setCode] = useState<string>();
   const [isInvited, setInvited] = useState(snapshot.invite !== null);
   /** Holds until she changes a choice, which is not saved yet. */
@@ -32,12 +45,11 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
     });
 
   const save = async () => {
-    await partnerRepository.saveSettings({
+    revision.current = await saveSettings({
       scopes,
       wellbeing: scopes.includes('wellbeing') ? wellbeing : null,
       expectedRevision: revision.current,
     });
-    revision.current = (await partnerRepository.snapshot()).revision;
   };
 
   return {
@@ -61,6 +73,8 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
     save: act(save, 'دسترسی‌ها ذخیره شدند.'),
     invite: act(async () => {
       await save();
+      // The one before ends with it, also when the new one never arrives.
+      setCode(undefined);
       const created = await partnerRepository.createInvite();
       setCode(created.code);
       setInvited(true);
