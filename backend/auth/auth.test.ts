@@ -211,11 +211,14 @@ test('a second way to sign in is added once, and never one that is taken', async
   const { body: session } = await call('POST /v1/auth/google', {
     idToken: await googleToken('new'),
   });
-  const linkPhone = async (phone: string) =>
-    call('POST /v1/me/identities/phone', await requestCode(phone), {
+  const answerWith = (answer: object) =>
+    call('POST /v1/me/identities/phone', answer, {
       authorization: `Bearer ${session.accessToken}`,
     });
+  const linkPhone = async (phone: string) => answerWith(await requestCode(phone));
   assert.equal((await linkPhone(sara.phone)).code, 'PHONE_ALREADY_IN_USE');
-  assert.equal((await linkPhone('+989350000030')).status, 200);
+  const answer = await requestCode('+989350000030');
+  assert.equal((await answerWith(answer)).status, 200);
+  assert.equal((await answerWith(answer)).status, 200, 'she may have missed the first reply');
   assert.equal((await linkPhone('+989350000031')).code, 'IDENTITY_ALREADY_LINKED');
 });

@@ -8,14 +8,25 @@ import type { AuthServices } from './routes';
 export const identityRoutes: Resource<AuthServices> = async (server, services) => {
   const { pool, codes, google } = services;
 
-  server.post('/v1/me/identities/phone', { schema: { body: codeAnswer } }, ({ body, ip, userId }) =>
-    codes.answer(body, ip, (tx) =>
-      link(tx, 'PHONE_ALREADY_IN_USE', {
-        text: 'UPDATE users SET phone = $2 WHERE id = $1 AND phone IS NULL',
-        values: [userId, body.phone],
-      }),
-    ),
-  );
+  server.post('/v1/me/identities/phone', { schema: { body: codeAnswer } }, async (request) => {
+    const { body, ip, userId } = request;
+    const own = [userId, body.phone];
+    try {
+      return await codes.answer(body, ip, (tx) =>
+        link(tx, 'PHONE_ALREADY_IN_USE', {
+          text: 'UPDATE users SET phone = $2 WHERE id = $1 AND phone IS NULL',
+          values: own,
+        }),
+      );
+    } catch (refusal) {
+      // A phone that missed the reply sends the same code again, which is spent.
+      const isSpent = refusal instanceof ApiError && refusal.code === 'OTP_INVALID_OR_EXPIRED';
+      if (!isSpent) throw refusal;
+      const { rowCount } = await pool.query('SELECT FROM users WHERE id = $1 AND phone = $2', own);
+      if (rowCount === 0) throw refusal;
+      return {};
+    }
+  });
 
   server.post('/v1/me/identities/google', { schema: { body: googleAnswer } }, async (request) => {
     const { idToken } = request.body;
