@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 import { journey } from './support/journey';
 
 journey('a pregnancy is set up over a bad connection and on two phones', async (road) => {
@@ -17,6 +18,12 @@ journey('a pregnancy is set up over a bad connection and on two phones', async (
 
   await tap('تاریخ احتمالی زایمان را دارم');
   await tap('ماه بعد');
+  await tap('16 تیر 1405');
+  // The back end has the date, the phone doesn't know it, and she corrects it.
+  const loseReply = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route('**/v1/me/onboarding', loseReply, { times: 1 });
+  await tap('ادامه');
+  await tap('باشه');
   await tap('15 تیر 1405');
   await page.context().setOffline(true);
   await tap('ادامه');

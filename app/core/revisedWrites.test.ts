@@ -3,7 +3,7 @@ import { createRevisedWrites } from './revisedWrites';
 type Change = { text: string; expected: number };
 
 /** A back end with one text, which takes the same text again, and a line that swallows replies. */
-function connection() {
+function connection(readsLater = false) {
   const held = { text: '', revision: 1 };
   const line = { losesReply: false };
   const save = createRevisedWrites({
@@ -15,6 +15,7 @@ function connection() {
     },
     isOnSame: (change, { expected }) => change.expected === expected,
     onTop: (change, _, expected) => ({ ...change, expected }),
+    readsLater,
   });
   return { held, line, save };
 }
@@ -37,4 +38,15 @@ test('what another phone saved after a lost reply is not overwritten', async () 
   Object.assign(held, { text: 'theirs', revision: 3 });
   await expect(save({ text: 'ab', expected: 1 })).rejects.toThrow('REVISION_CONFLICT');
   expect(held.text).toBe('theirs');
+});
+
+test('only who reads the new revision later may build on the old one after a reply', async () => {
+  const reader = connection(true);
+  await reader.save({ text: 'a', expected: 1 });
+  await reader.save({ text: 'ab', expected: 1 });
+  expect(reader.held.text).toBe('ab');
+
+  const { save } = connection();
+  await save({ text: 'a', expected: 1 });
+  await expect(save({ text: 'b', expected: 1 })).rejects.toThrow('REVISION_CONFLICT');
 });

@@ -6,7 +6,9 @@ type Writing<Change, Reply> = {
   /** Whether both change the same, and were made on the same revision. */
   isOnSame: (change: Change, earlier: Change) => boolean;
   /** The change on the revision that the reply to the earlier one gives. */
-  onTop: (change: Change, earlier: Change, reply: Reply) => Change;
+  onTop: (change: Change, earlier: Change, reply: Reply) => Change | Promise<Change>;
+  /** The next change builds on what is read after the reply, and that may get lost as well. */
+  readsLater?: boolean;
 };
 
 /**
@@ -18,8 +20,9 @@ export function createRevisedWrites<Change, Reply>({
   send,
   isOnSame,
   onTop,
+  readsLater = false,
 }: Writing<Change, Reply>) {
-  /** Newest first. */
+  /** Newest first; with `readsLater` also the last one that was answered. */
   let unanswered: Change[] = [];
 
   async function onTopOfEarlier(change: Change, refusal: unknown): Promise<Reply> {
@@ -27,7 +30,7 @@ export function createRevisedWrites<Change, Reply>({
       const reply = await send(earlier).catch((failure) => {
         if (failureCode(failure) !== 'REVISION_CONFLICT') throw failure;
       });
-      if (reply) return send(onTop(change, earlier, reply));
+      if (reply) return send(await onTop(change, earlier, reply));
     }
     throw refusal;
   }
@@ -38,7 +41,7 @@ export function createRevisedWrites<Change, Reply>({
         if (failureCode(failure) !== 'REVISION_CONFLICT') throw failure;
         return onTopOfEarlier(change, failure);
       });
-      unanswered = [];
+      unanswered = readsLater ? [change] : [];
       return reply;
     } catch (failure) {
       if (failureCode(failure) === 'NETWORK_ERROR') unanswered = [change, ...unanswered];

@@ -1,9 +1,4 @@
-import type {
-  Account,
-  AccountContextChange,
-  OnboardingRecord,
-  SaveOnboardingRequest,
-} from 'domain/api/account';
+import type { Account, AccountContextChange, OnboardingRecord } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
@@ -11,7 +6,6 @@ import { useAccountStore } from '../accountStore';
 import { accountContext } from '../answers/accountContext';
 import { decodeAccountAnswers } from '../answers/codec';
 import type { ProfileAnswers } from '../answers/profileAnswers';
-import type { AccountRepository } from './accountRepository';
 
 /** The record of her answers as it was last read; a save goes against its revision. */
 export function heldRecord(): OnboardingRecord {
@@ -43,29 +37,4 @@ export function accountProfileAnswers(): ProfileAnswers {
     lastMenstrualPeriod,
     pregnancyDating: pregnancyDating ?? undefined,
   });
-}
-
-type RecordChange = Pick<SaveOnboardingRequest, 'answers' | 'context'> & { step?: string };
-
-export const saveRecord = (
-  repository: AccountRepository,
-  { revision, step }: OnboardingRecord,
-  change: RecordChange,
-) =>
-  repository.saveOnboarding({
-    expectedRevision: revision,
-    schemaVersion: 1,
-    step,
-    dataClass: 'real',
-    ...change,
-  });
-
-/** Saves a record without reopening it: one that was complete is completed again. */
-export async function saveKeptRecord(
-  repository: AccountRepository,
-  record: OnboardingRecord,
-  change: RecordChange,
-) {
-  const { revision } = await saveRecord(repository, record, change);
-  if (record.completedAt) await repository.completeOnboarding(revision);
 }

@@ -7,9 +7,10 @@ import { withPrimaryGoal } from '../answers/goals';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
 import type { ProfileAnswers } from '../answers/profileAnswers';
 import type { AppActionsOf } from '../appStore';
-import { contextChange, heldRecord, saveKeptRecord, saveRecord } from './accountAnswers';
+import { contextChange, heldRecord } from './accountAnswers';
 import { EXPERIENCE_KEY } from './appState';
 import { announceSavedAnswers } from './forgetting';
+import { saveKeptRecord, saveRecord } from './recordWrites';
 
 /** What a setup was begun with. Meanwhile another phone may have saved something newer. */
 export type SetupBasis = {

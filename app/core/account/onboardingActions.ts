@@ -6,14 +6,9 @@ import { onboardingStepId } from '../answers/flow';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
 import type { ProfileAnswers } from '../answers/profileAnswers';
 import type { AppActionsOf } from '../appStore';
-import {
-  accountProfileAnswers,
-  contextChange,
-  heldRecord,
-  saveKeptRecord,
-  saveRecord,
-} from './accountAnswers';
+import { accountProfileAnswers, contextChange, heldRecord } from './accountAnswers';
 import { announceSavedAnswers } from './forgetting';
+import { saveKeptRecord, saveRecord } from './recordWrites';
 
 export type OnboardingActions = {
   /** Saves the answers given so far, and the step that she has reached in her mode. */
