@@ -70,9 +70,10 @@ export function createApiDailyRepository(request: ApiRequest) {
           ...entry,
           revision: entry.revision ?? revisions.get(entry.date) ?? 0,
         })),
-      );
-      // What is being read may still lack these days.
-      listing = undefined;
+      ).finally(() => {
+        // What is being read may still lack these days, which are kept even if the reply got lost.
+        listing = undefined;
+      });
       for (const { date, revision } of reply.items) {
         const saved = entries.find((entry) => entry.date === date);
         if (saved) saved.revision = revision;

@@ -54,6 +54,21 @@ test('the whole log is read page by page, oldest day first', async () => {
   expect(calls).toHaveLength(3);
 });
 
+test('a reading that a save has overtaken serves nobody, not even when the reply got lost', async () => {
+  const readings: (() => void)[] = [];
+  const client = createApiDailyRepository(async (_, method) => {
+    if (method === 'PUT') throw new Error('NETWORK_ERROR');
+    await new Promise<void>((end) => readings.push(end));
+    return { items: [], nextBefore: null } as never;
+  });
+  const before = client.list();
+  await expect(client.saveMany([emptyDailyEntry('2026-06-01')])).rejects.toThrow('NETWORK_ERROR');
+  const after = client.list();
+  expect(readings).toHaveLength(2);
+  for (const end of readings) end();
+  await Promise.all([before, after]);
+});
+
 test('one logged thing makes a day a logged one', () => {
   const day = emptyDailyEntry('2026-06-01');
   expect([undefined, day, { ...day, checkIn: {} }].map(hasDailyData)).toEqual([
