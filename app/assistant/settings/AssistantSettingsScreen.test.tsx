@@ -61,3 +61,17 @@ test('choices wait for her to save them, whatever else is changed meanwhile', as
   expect(screen.queryByText('ذخیره تنظیمات')).toBeNull();
   expect(screen.getByText('ذخیره شد')).toBeOnTheScreen();
 });
+
+test('a change that was refused as outdated can be tried again', async () => {
+  inbox.mockResolvedValueOnce(stored).mockResolvedValue({ ...stored, revision: 5 });
+  mutate.mockImplementation(async (command) => {
+    if (!('expectedRevision' in command) || command.expectedRevision !== 5)
+      throw new Error('REVISION_CONFLICT');
+    return { inbox: { ...stored, memories: [], revision: 6 } };
+  });
+  render(<AssistantSettingsScreen />);
+  await act(async () => {});
+  await press('حذف صبح‌ها وقت دارم');
+  await press('حذف صبح‌ها وقت دارم');
+  expect(screen.getByText('ذخیره شد')).toBeOnTheScreen();
+});

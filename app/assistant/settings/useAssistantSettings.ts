@@ -1,6 +1,7 @@
 import type { AssistantCommand, AssistantSettings } from 'domain/api/assistant';
 import { assistantConsentVersion } from 'domain/assistant';
 import { useRef, useState } from 'react';
+import { failureCode } from '@/core/failureCode';
 import { assistantError } from '../data/assistantError';
 import { conversationRepository } from '../data/conversationRepository';
 import { isSwitchedOff } from '../data/readiness';
@@ -44,7 +45,11 @@ export function useAssistantSettings() {
     setNotice(undefined);
     const failure = await conversationRepository.mutate(command).then(
       (result) => setData(result.inbox),
-      (refusal) => assistantError(refusal),
+      (refusal) => {
+        // What changed elsewhere is read at once, so that her next try can succeed.
+        if (failureCode(refusal) === 'REVISION_CONFLICT') reload();
+        return assistantError(refusal);
+      },
     );
     if (failure) setError(failure);
     else {
