@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import type { Route } from 'playwright-core';
 import { journey } from './support/journey';
 
 journey('a pregnancy is set up over a bad connection and on two phones', async (road) => {
@@ -10,6 +9,15 @@ journey('a pregnancy is set up over a bad connection and on two phones', async (
 
   await tap('بله، برای خودم');
   await tap('ادامه');
+  // The back end has what she chose, the phone doesn't know it, and she thinks better of it.
+  const loseReply = () =>
+    page.route('**/v1/me/onboarding', (route) => route.fetch().then(() => route.abort()), {
+      times: 1,
+    });
+  await tap(/^پیگیری پریود/);
+  await loseReply();
+  await tap('ادامه');
+  await tap('باشه');
   await tap(/^پیگیری بارداری/);
   await tap('ادامه');
   await tap('تأیید و ادامه');
@@ -19,9 +27,7 @@ journey('a pregnancy is set up over a bad connection and on two phones', async (
   await tap('تاریخ احتمالی زایمان را دارم');
   await tap('ماه بعد');
   await tap('16 تیر 1405');
-  // The back end has the date, the phone doesn't know it, and she corrects it.
-  const loseReply = (route: Route) => route.fetch().then(() => route.abort());
-  await page.route('**/v1/me/onboarding', loseReply, { times: 1 });
+  await loseReply();
   await tap('ادامه');
   await tap('باشه');
   await tap('15 تیر 1405');

@@ -6,12 +6,16 @@ import type { AccountRepository } from './accountRepository';
 type RecordChange = Pick<SaveOnboardingRequest, 'answers' | 'context'> & { step?: string };
 type Saving = { repository: AccountRepository; request: SaveOnboardingRequest; basis: string };
 
-/** She may think better only of answers: another mode or another end of a pregnancy is reviewed. */
-const basisOf = ({ revision }: OnboardingRecord, { context }: RecordChange) =>
+/**
+ * After the first setup she may think better only of answers: another mode, or another end of a
+ * pregnancy, is reviewed anew.
+ */
+const basisOf = ({ revision, completedAt }: OnboardingRecord, { context }: RecordChange) =>
   JSON.stringify([
     useAccountStore.getState().account?.profile.userId,
     revision,
-    context && [context.expectedRevision, context.mode, context.pregnancyExit],
+    context?.expectedRevision,
+    completedAt && [context?.mode, context?.pregnancyExit],
   ]);
 
 const send = createRevisedWrites({
