@@ -27,6 +27,8 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
   await sees('رمز درست نیست. دوباره وارد کن.');
   await page.getByLabel('0 رقم از 4 رقم وارد شده').waitFor();
   await enterPin('1234');
+  // All is deleted, and only the reply gets lost.
+  await page.route('**/health-data/delete', (route) => route.fetch().then(() => route.abort()));
   await tap('پاک کردن داده‌های سلامت');
   await tap('پاک شود');
   await sees('کلوا را برای خودت استفاده می‌کنی؟');

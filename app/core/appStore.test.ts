@@ -288,3 +288,13 @@ test('deleted answers cannot be sent back by the next save', async () => {
   expect(app()).toMatchObject({ phase: 'needsOnboarding', profileAnswers: {} });
   expect(account().onboarding).toMatchObject({ revision: 7, answers: {} });
 });
+
+test('a deletion is done when the account says so, even if its reply got lost', async () => {
+  const { app } = await launchSignedIn();
+  server.refusals['/me/health-data/delete'] = 'offline';
+  await expect(app().resetHealthData()).rejects.toThrow('NETWORK_ERROR');
+  expect(app().phase).toBe('authenticated');
+  server.account.phase = 'needsOnboarding';
+  await app().resetHealthData();
+  expect(app()).toMatchObject({ phase: 'needsOnboarding', profileAnswers: {} });
+});

@@ -14,7 +14,7 @@ export type LeavingActions = {
 };
 
 // Once the back end has agreed there is no way back: whatever fails on the phone, the rest goes on.
-export const leavingActions: AppActionsOf<LeavingActions> = (set) => ({
+export const leavingActions: AppActionsOf<LeavingActions> = (set, get) => ({
   async logout() {
     await authRepository.logout();
     useAccountStore.getState().clear();
@@ -29,7 +29,12 @@ export const leavingActions: AppActionsOf<LeavingActions> = (set) => ({
   },
 
   async resetHealthData() {
-    await accountRepository.deleteHealthData();
+    await accountRepository.deleteHealthData().catch(async (failure) => {
+      // When only the reply got lost she must not go on believing that everything is still there.
+      const account = await accountRepository.getAccount().catch(() => undefined);
+      const isDone = get().phase === 'authenticated' && account?.phase === 'needsOnboarding';
+      if (!isDone) throw failure;
+    });
     await forgetHealthData();
     await useAccountStore.getState().load().catch(forgetHeldAnswers);
     set({ ...unknownHealth, phase: 'needsOnboarding' });
