@@ -52,6 +52,23 @@ function identitiesOf({ phone, googleId, googleAddress }: AccountRow): AccountId
   return identities;
 }
 
+/**
+ * Deletes the account of a phone number, or of a Google address, with all that it holds. Anybody
+ * could ask for that in her name: with the ticket in which it was asked, only its author's goes.
+ */
+export async function deleteAccount(
+  db: Queryable,
+  identity: string,
+  ticket?: number,
+): Promise<boolean> {
+  const { rowCount } = await db.query(
+    `DELETE FROM users WHERE (phone = $1 OR google_address = $1)
+       AND ($2::integer IS NULL OR id = (SELECT user_id FROM support_tickets WHERE number = $2))`,
+    [identity, ticket],
+  );
+  return rowCount !== 0;
+}
+
 /** A phone that missed the reply sends the same name again. */
 export async function saveProfile(
   db: Queryable,

@@ -1,16 +1,21 @@
 import { withDatabase } from '../db/open';
 import { runCommand, StartError } from '../startError';
+import { deleteAccount } from './account';
 
-/** Deletes the account of a phone number, or of a Google address, with all that it holds. */
+/** Deletes the account of a phone number or of a Google address, asked for in a support ticket. */
 await runCommand(async () => {
-  const [identity] = process.argv.slice(2);
-  if (!identity) throw new StartError('Name the phone number (+98…) or the Google address.');
-  await withDatabase(async (pool) => {
-    const { rowCount } = await pool.query(
-      'DELETE FROM users WHERE phone = $1 OR google_address = $1',
-      [identity],
+  const [identity, ticket] = process.argv.slice(2);
+  if (!identity || (ticket && !/^\d{1,9}$/.test(ticket)))
+    throw new StartError(
+      'Name the phone number (+98…) or the Google address, and the number of the ticket that asks for it.',
     );
-    if (rowCount === 0) throw new StartError(`Nobody signs in with ${identity}.`);
+  await withDatabase(async (pool) => {
+    if (!(await deleteAccount(pool, identity, ticket ? Number(ticket) : undefined)))
+      throw new StartError(
+        ticket
+          ? `Ticket ${ticket} was not written by who signs in with ${identity}.`
+          : `Nobody signs in with ${identity}.`,
+      );
   });
   console.log(`The account of ${identity} is deleted.`);
 });
