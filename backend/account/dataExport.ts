@@ -10,9 +10,10 @@ import { readFeedback } from '../help/feedback';
 import { unpackJson } from '../http/compression';
 import type { Services } from '../http/resource';
 import { takeTurn } from '../http/turns';
+import { readLink } from '../partner/links';
 import { readSettings } from '../partner/settings';
 import { readBookmarks, readHistory } from '../reading/store';
-import { listTickets, readTicket } from '../support/store';
+import { readTickets } from '../support/store';
 import { readAccount } from './account';
 import { readContexts } from './contexts';
 import { readRecord, recordReply } from './onboardingRecord';
@@ -34,6 +35,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     tickets,
     helpFeedback,
     sharing,
+    link,
     { settings, memories },
     conversations,
     communityProfile,
@@ -46,9 +48,10 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     allEntries(pool, userId),
     readBookmarks(pool, userId),
     readHistory(pool, userId),
-    allTickets(pool, userId),
+    readTickets(pool, userId),
     readFeedback(pool, userId),
     readSettings(pool, userId),
+    readLink(pool, userId),
     readAssistant(pool, userId),
     readThreads(pool, userId),
     readProfile(pool, userId),
@@ -66,6 +69,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     supportTickets: tickets,
     helpFeedback,
     sharedWithCompanion: sharing,
+    connection: link && { name: link.name, role: link.role },
     assistant: { settings, memories, conversations },
     communityProfile,
     articleComments: await withTitles(comments),
@@ -82,9 +86,6 @@ async function allEntries(pool: Services['pool'], userId: string) {
   } while (before);
   return entries;
 }
-
-const allTickets = async (pool: Services['pool'], userId: string) =>
-  Promise.all((await listTickets(pool, userId)).map(({ id }) => readTicket(pool, userId, id)));
 
 async function withTitles<Reading extends { id: string }>(readings: Reading[]) {
   const { articles } = await readLibrary();

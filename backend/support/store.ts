@@ -46,6 +46,23 @@ export async function readTicket(
   return { ...ticket, messages };
 }
 
+/** All her tickets whole, with what her phone sent along. */
+export async function readTickets(db: Queryable, userId: string) {
+  const { rows } = await db.query<
+    Pick<CreateTicketRequest, 'device' | 'viewedHelp'> & { id: string }
+  >(
+    `SELECT id, device, viewed_help AS "viewedHelp" FROM support_tickets
+     WHERE user_id = $1 ORDER BY updated_at DESC`,
+    [userId],
+  );
+  return Promise.all(
+    rows.map(async (sentAlong) => ({
+      ...sentAlong,
+      ...(await readTicket(db, userId, sentAlong.id)),
+    })),
+  );
+}
+
 /** She has seen every answer up to now. */
 export const markRead = (db: Queryable, id: string, now: Date) =>
   db.query('UPDATE support_tickets SET read_at = $2 WHERE id = $1', [id, now]);

@@ -38,6 +38,7 @@ test('a question, its answer and the end of a conversation', async () => {
 
   const { supportTickets } = (await call('GET /v1/me/data-export')).body;
   assert.equal(supportTickets[0].messages.length, 3);
+  assert.deepEqual(supportTickets[0].viewedHelp, question.viewedHelp);
 });
 
 test('an account goes when its owner asks for it, and nobody else', async () => {
