@@ -94,16 +94,22 @@ test('a code is good for five tries, three minutes and one sign-in', async () =>
 
 test('guessing on with new codes ends for a day', async () => {
   const phone = '+989350000010';
-  for (let round = 0; round < 4; round += 1) {
+  let lastAnswer = {};
+  for (let round = 0; round < 5; round += 1) {
     clock.pass(60);
     const answer = await requestCode(phone);
-    for (let guess = 0; guess < 5; guess += 1)
+    lastAnswer = answer;
+    for (let guess = 0; guess < 4; guess += 1)
       await call('POST /v1/auth/otp/verify', { ...answer, code: wrong(answer.code) });
   }
+  const right = await call('POST /v1/auth/otp/verify', lastAnswer);
   clock.pass(60);
-  const { status, headers } = await call('POST /v1/auth/otp/verify', await requestCode(phone));
-  assert.equal(status, 429);
-  assert.ok(Number(headers.get('retry-after')) > 80_000);
+  // No code is sent that could not be answered.
+  const next = await call('POST /v1/auth/otp/request', { phone });
+  for (const { status, headers } of [right, next]) {
+    assert.equal(status, 429);
+    assert.ok(Number(headers.get('retry-after')) > 80_000);
+  }
 });
 
 test('guessing at one number after another ends for an hour, and only for the guesser', async () => {

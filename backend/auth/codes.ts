@@ -4,7 +4,7 @@ import type { Clock } from '../clock';
 import { type Pool, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
-import { forgetTurns, returnTurns, takeTurn } from '../http/turns';
+import { checkTurns, forgetTurns, returnTurns, takeTurn } from '../http/turns';
 import type { SendCode } from '../sms/sender';
 import { hashOf } from './tokens';
 
@@ -19,6 +19,8 @@ const codesPerSender = { most: 60, seconds: HOUR };
 const triesPerPhone = { most: 20, seconds: 24 * HOUR };
 /** Whoever guesses at one number after another would sooner or later be right about one. */
 const missesPerSender = { most: 20, seconds: HOUR };
+
+const triesKey = (phone: string) => `tries ${phone}`;
 
 const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
 
@@ -42,6 +44,8 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + CODE_LIFE);
     await forgetPast(moment);
+    // A code that may not be answered would only have her try in vain, without an end in sight.
+    await checkTurns(pool, triesKey(phone), triesPerPhone, moment);
     await transaction(pool, async (tx) => {
       if (sender) await takeTurn(tx, `sender ${sender}`, codesPerSender, moment);
       const { rowCount } = await tx.query(
@@ -97,8 +101,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       [phone, challengeId, TRIES_PER_CODE, clock.now()],
     );
     if (!rows[0]) throw wrongCode();
-    const triesKey = `tries ${phone}`;
-    await takeTurn(pool, triesKey, triesPerPhone, clock.now());
+    await takeTurn(pool, triesKey(phone), triesPerPhone, clock.now());
     const sender = senderOf(address);
     const missesKey = `misses ${sender}`;
     if (sender) await takeTurn(pool, missesKey, missesPerSender, clock.now());
@@ -109,7 +112,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
         challengeId,
       ]);
       if (spent.rowCount === 0) throw wrongCode();
-      return { tries: await forgetTurns(tx, triesKey), result: await work(tx) };
+      return { tries: await forgetTurns(tx, triesKey(phone)), result: await work(tx) };
     });
     // Whoever got in was no guesser, whatever she mistyped before.
     await returnTurns(pool, missesKey, tries);
