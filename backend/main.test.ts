@@ -7,6 +7,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
 import { addDateDays } from 'domain/dateKeys';
+import { testDatabase } from './db/testDatabase';
 
 const folder = mkdtempSync(join(tmpdir(), 'kelva-main-'));
 // Run by root, PostgreSQL is another user that has to get in.
@@ -18,10 +19,10 @@ after(() => {
   rmSync(folder, { recursive: true, force: true });
 });
 
-async function start() {
+async function start(settings: NodeJS.ProcessEnv = {}) {
   const child = spawn(process.execPath, ['--import', 'tsx', 'main.ts'], {
     cwd: import.meta.dirname,
-    env: { ...process.env, PORT: '0', DATA_DIR: folder, SMS_OUTBOX: outbox },
+    env: { ...process.env, PORT: '0', DATA_DIR: folder, SMS_OUTBOX: outbox, ...settings },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   running = child;
@@ -105,4 +106,22 @@ test('an answered write outlives a kill, and a stop lets running requests end', 
   reply.resume();
   assert.deepEqual(await once(child, 'exit'), [0, null]);
   assert.ok(!existsSync(join(folder, 'database/postmaster.pid')));
+});
+
+test('who once asked for a code is forgotten, also when nobody else ever does', async (context) => {
+  const { pool, connection, close } = await testDatabase();
+  context.after(close);
+  await pool.query(
+    `INSERT INTO turns (key, count, ends_at) VALUES
+       ('sender 10.0.0.1', 1, now() - interval '1 minute'), ('still counted', 1, now() + interval '1 hour')`,
+  );
+  const { host, user, database } = connection;
+  const { child } = await start({
+    DATABASE_URL: `postgres://${user}@/${database}?host=${encodeURIComponent(String(host))}`,
+  });
+  const kept = async () => (await pool.query('SELECT key FROM turns')).rows.map(({ key }) => key);
+  for (const end = Date.now() + 5000; (await kept()).length > 1 && Date.now() < end; );
+  assert.deepEqual(await kept(), ['still counted']);
+  child.kill('SIGTERM');
+  await once(child, 'exit');
 });

@@ -1,11 +1,26 @@
+import { dropIdleThreads } from './assistant/store';
+import { forgetPastCodes } from './auth/codes';
 import { systemClock } from './clock';
 import { openDatabase } from './db/open';
+import type { Pool } from './db/pool';
 import { createServer } from './server';
 import { readSettings } from './settings';
 import { createSender } from './sms/sender';
 import { runCommand, StartError } from './startError';
 
 const LAST_REQUESTS_MS = 10_000;
+const HOUR = 3_600_000;
+
+/** What is kept for a while only goes in time, also when nobody comes by. */
+async function forgetPast(pool: Pool): Promise<void> {
+  const now = systemClock.now();
+  try {
+    await forgetPastCodes(pool, now);
+    await dropIdleThreads(pool, now);
+  } catch (error) {
+    console.error(`What has had its time was not deleted: ${(error as Error).message}`);
+  }
+}
 
 await runCommand(async () => {
   const settings = readSettings();
@@ -14,6 +29,7 @@ await runCommand(async () => {
   const database = await openDatabase(settings);
   const server = createServer({ pool: database.pool, clock: systemClock, settings, sendCode });
 
+  let forgetting: NodeJS.Timeout | undefined;
   let running = 0;
   server.server.on('request', (_request, response) => {
     running += 1;
@@ -24,6 +40,7 @@ await runCommand(async () => {
 
   /** Running requests end first; then nobody needs the database any more. */
   async function close() {
+    clearInterval(forgetting);
     const end = Date.now() + LAST_REQUESTS_MS;
     const hangUp = setInterval(() => {
       // Browsers hold connections open without asking for anything.
@@ -51,6 +68,8 @@ await runCommand(async () => {
         : `Nothing can listen at HOST ${host}, PORT ${port}: ${message}`,
     );
   }
+  forgetPast(database.pool);
+  forgetting = setInterval(forgetPast, HOUR, database.pool);
   // Often the same signal comes twice: from a terminal or a supervisor, and from npm.
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
     process.on(signal, () => void stop());

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID, timingSafeEqual } from 'node:crypto';
 import type { CodeAnswer, CodeChallenge } from 'domain/api/auth';
 import type { Clock } from '../clock';
-import { type Pool, type Transaction, transaction } from '../db/pool';
+import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
 import { checkTurns, forgetTurns, returnTurns, takeTurn } from '../http/turns';
@@ -33,6 +33,12 @@ type CodeOptions = {
 
 export type Codes = ReturnType<typeof createCodes>;
 
+/** Numbers and addresses of people who may never come back are kept no longer than they serve. */
+export async function forgetPastCodes(db: Queryable, moment: Date): Promise<void> {
+  await db.query('DELETE FROM login_codes WHERE expires_at <= $1', [moment]);
+  await db.query('DELETE FROM turns WHERE ends_at <= $1', [moment]);
+}
+
 /** Codes by text message, which prove that a phone number is hers. */
 export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOptions) {
   async function request(phone: string, address: string): Promise<CodeChallenge> {
@@ -43,7 +49,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + CODE_LIFE);
-    await forgetPast(moment);
+    await forgetPastCodes(pool, moment);
     // A code that may not be answered would only have her try in vain, without an end in sight.
     await checkTurns(pool, triesKey(phone), triesPerPhone, moment);
     await transaction(pool, async (tx) => {
@@ -72,12 +78,6 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       resendAt: resendAt.toISOString(),
       expiresAt: expiresAt.toISOString(),
     };
-  }
-
-  /** Numbers and addresses of people who may never come back are kept no longer than they serve. */
-  async function forgetPast(moment: Date): Promise<void> {
-    await pool.query('DELETE FROM login_codes WHERE expires_at <= $1', [moment]);
-    await pool.query('DELETE FROM turns WHERE ends_at <= $1', [moment]);
   }
 
   async function tooSoon(tx: Transaction, phone: string): Promise<ApiError> {
