@@ -23,3 +23,13 @@ test('a phone speaks for whoever signed in on it last, and nobody else can silen
   await second.call('DELETE /v1/me/push/devices', { token: 'phone' });
   assert.equal(await ownerOf('phone'), undefined);
 });
+
+test('a sign-out ends the messages to that phone alone, also when it could not say so', async () => {
+  const here = await backend.signIn();
+  const there = await backend.signIn(here.phone);
+  await here.call('PUT /v1/me/push/devices', { token: 'here', platform: 'android' });
+  await there.call('PUT /v1/me/push/devices', { token: 'there', platform: 'android' });
+  await here.call('POST /v1/auth/logout', {});
+  assert.equal(await ownerOf('here'), undefined);
+  assert.equal(await ownerOf('there'), there.session.userId);
+});

@@ -6,11 +6,13 @@ export const pushRoutes: Resource = async (server, { pool }) => {
   server.put(
     '/v1/me/push/devices',
     { schema: { body: savePushDeviceRequest } },
-    async ({ userId, body: { token, platform } }) => {
+    async ({ sessionId, body: { token, platform } }) => {
       await pool.query(
-        `INSERT INTO push_devices (token, user_id, platform) VALUES ($1, $2, $3)
-         ON CONFLICT (token) DO UPDATE SET user_id = EXCLUDED.user_id, platform = EXCLUDED.platform`,
-        [token, userId, platform],
+        `INSERT INTO push_devices (token, platform, user_id, session_id)
+         SELECT $1, $2, user_id, id FROM sessions WHERE id = $3
+         ON CONFLICT (token) DO UPDATE SET user_id = EXCLUDED.user_id,
+           session_id = EXCLUDED.session_id, platform = EXCLUDED.platform`,
+        [token, platform, sessionId],
       );
       return {};
     },
