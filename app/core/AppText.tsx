@@ -1,5 +1,5 @@
 import { toUiDigits } from 'domain/digits';
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { PixelRatio, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { fromTheRight } from '@/platform/readingOrder';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
@@ -24,6 +24,15 @@ const weights = StyleSheet.create({
 });
 
 /**
+ * Larger letters need more lines for the same words, and what stands beside them leaves them less
+ * room. A text whose size is held keeps its limit.
+ */
+function lineLimit({ numberOfLines, maxFontSizeMultiplier, adjustsFontSizeToFit }: TextProps) {
+  if (!numberOfLines || maxFontSizeMultiplier || adjustsFontSizeToFit) return numberOfLines;
+  return Math.ceil(numberOfLines * PixelRatio.getFontScale() ** 2);
+}
+
+/**
  * Shows one text or number with Latin digits. Pieces joined in the markup are shown as they are:
  * their caller converts them with `toUiDigits`.
  */
@@ -33,6 +42,7 @@ export function AppText({ weight = 'regular', style, children, ...rest }: Props)
   return (
     <Text
       {...rest}
+      numberOfLines={lineLimit(rest)}
       style={[
         styles.text,
         rest.role === 'heading' ? lines.even : lines.wrapped,

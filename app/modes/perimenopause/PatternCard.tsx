@@ -38,7 +38,11 @@ export function PatternCard({ days, failed }: { days: SignalDay[]; failed: boole
           >
             <View style={styles.label}>
               <Icon name={icon} size={16} color={strong} />
-              <AppText numberOfLines={1} style={[styles.text, styles.name]}>
+              <AppText
+                numberOfLines={1}
+                maxFontSizeMultiplier={1.3}
+                style={[styles.text, styles.name]}
+              >
                 {label}
               </AppText>
             </View>

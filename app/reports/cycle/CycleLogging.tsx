@@ -33,7 +33,11 @@ export function CycleLogging({ snapshot, entries, today, range }: CycleInputs) {
         <ReportTitle title="روزهایی که ثبت کردی" detail="هر ردیف یک چرخه است و روز اول سمت راست" />
         {rows.map(({ start, label, days }) => (
           <View key={start} style={styles.row}>
-            <AppText numberOfLines={1} style={[report.tiny, styles.label]}>
+            <AppText
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.3}
+              style={[report.tiny, styles.label]}
+            >
               {label}
             </AppText>
             <DayCells

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
@@ -18,8 +18,9 @@ type Props = {
 export function ReportSegment({ options, selected, onSelect, caption }: Props) {
   const report = useThemedStyles(reportStyles);
   const styles = useThemedStyles(sheet);
+  const { fontScale } = useWindowDimensions();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, fontScale > 1 && styles.large]}>
       <View style={styles.track}>
         {options.map(({ value, label }) => (
           <Choice
@@ -58,6 +59,8 @@ const sheet = ({ home }: Palette) =>
       justifyContent: 'space-between',
       gap: spacing.sm,
     },
+    // Larger letters leave the caption no room worth having beside the track.
+    large: { flexWrap: 'wrap' },
     track: {
       flexDirection: 'row-reverse',
       padding: 3,
