@@ -162,7 +162,9 @@ const sheet = (colors: Palette) =>
     float: { position: 'absolute', left: 0, right: 0, bottom: spacing.lg, alignItems: 'center' },
     actions: {
       flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
       alignItems: 'center',
+      justifyContent: 'center',
       padding: spacing.xs,
       borderRadius: radius.pill,
       backgroundColor: colors.surface,

@@ -11,7 +11,13 @@ export function CalendarWeekdays() {
   return (
     <View style={styles.row}>
       {names.map((name) => (
-        <AppText key={name} numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.name}>
+        <AppText
+          key={name}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.2}
+          style={styles.name}
+        >
           {name}
         </AppText>
       ))}
