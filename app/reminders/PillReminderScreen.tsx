@@ -131,7 +131,11 @@ function Weekdays({ draft }: { draft: MedicationDraft }) {
             style={styles.day}
             chosenStyle={styles.chosen}
           >
-            <AppText weight="semibold" style={[styles.letter, chosen && styles.chosenLetter]}>
+            <AppText
+              weight="semibold"
+              maxFontSizeMultiplier={1.3}
+              style={[styles.letter, chosen && styles.chosenLetter]}
+            >
               {letter}
             </AppText>
           </Choice>
@@ -167,7 +171,9 @@ const sheet = (colors: Palette) =>
     },
     day: {
       width: 44,
-      height: 44,
+      aspectRatio: 1,
+      // Seven of them are wider than the smallest phones.
+      flexShrink: 1,
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: 1,
