@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spacing } from '@/core/tokens';
 import {
@@ -48,8 +48,11 @@ export function IntroPage({ slide, page, scrollX, width }: Props) {
           <IntroArt kind={slide.id} />
         </View>
       </Animated.View>
-      <Animated.View style={card}>
-        <IntroCard slide={slide} />
+      <Animated.View style={[styles.card, card]}>
+        {/* Larger letters may need more than the page. */}
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <IntroCard slide={slide} />
+        </ScrollView>
       </Animated.View>
     </View>
   );
@@ -63,4 +66,5 @@ function clamped(away: number) {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: spacing.xl, paddingBottom: spacing.xl },
   art: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { flexShrink: 1 },
 });

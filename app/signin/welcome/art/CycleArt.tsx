@@ -59,10 +59,12 @@ export function CycleArt() {
           })}
         </Svg>
         <View style={styles.dial}>
-          <AppText weight="bold" style={styles.number}>
+          <AppText weight="bold" maxFontSizeMultiplier={1} style={styles.number}>
             14
           </AppText>
-          <AppText style={styles.caption}>روز چرخه</AppText>
+          <AppText maxFontSizeMultiplier={1} style={styles.caption}>
+            روز چرخه
+          </AppText>
         </View>
         <FloatingChip text="پریود" mark={brand} style={styles.topLeft} />
         <FloatingChip text="روزهای بارور" mark={tealStrong} style={styles.bottomRight} />

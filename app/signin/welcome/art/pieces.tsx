@@ -16,7 +16,9 @@ export function FloatingChip({ text, mark, style }: ChipProps) {
   return (
     <View style={[styles.chip, style]}>
       {typeof mark === 'string' ? <View style={[styles.dot, { backgroundColor: mark }]} /> : mark}
-      <AppText style={styles.chipText}>{text}</AppText>
+      <AppText maxFontSizeMultiplier={1} style={styles.chipText}>
+        {text}
+      </AppText>
     </View>
   );
 }
@@ -25,7 +27,7 @@ export function Badge({ text, style }: { text: string; style: StyleProp<ViewStyl
   const styles = useThemedStyles(sheet);
   return (
     <View style={[styles.badge, style]}>
-      <AppText weight="semibold" style={styles.badgeText}>
+      <AppText weight="semibold" maxFontSizeMultiplier={1} style={styles.badgeText}>
         {text}
       </AppText>
     </View>
