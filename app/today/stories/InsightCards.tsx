@@ -75,7 +75,8 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
             <AppText
               weight="bold"
               numberOfLines={2}
-              maxFontSizeMultiplier={LARGEST_SCALE}
+              // Larger, it would lose its end, which says that the day is an estimate.
+              maxFontSizeMultiplier={1}
               style={styles.kicker}
             >
               {kicker.estimated ? `${kicker.text} · تخمینی` : kicker.text}
