@@ -61,7 +61,7 @@ const sheet = ({ home }: Palette) =>
       backgroundColor: home.lilacSoft,
     },
     row: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
-    title: { ...readingTypography.body, flexShrink: 1, color: home.ink },
+    title: { ...readingTypography.body, flex: 1, color: home.ink },
     body: { ...readingTypography.body, color: home.ink },
     done: {
       minHeight: 44,

@@ -32,7 +32,11 @@ export function CycleProgress({ day, length, next }: Props) {
     <View>
       {!late && (
         <View style={styles.labelRow}>
-          <AppText weight="bold" style={[styles.today, { right: `${labelAt * 100}%` }]}>
+          <AppText
+            weight="bold"
+            maxFontSizeMultiplier={1.2}
+            style={[styles.today, { right: `${labelAt * 100}%` }]}
+          >
             امروز
           </AppText>
         </View>

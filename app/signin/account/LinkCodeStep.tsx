@@ -59,7 +59,7 @@ const sheet = (colors: Palette) =>
     heading: { ...readingTypography.heading, color: colors.home.ink },
     hint: { ...readingTypography.caption, color: colors.home.muted },
     input: {
-      height: 60,
+      minHeight: 60,
       marginVertical: spacing.md,
       fontFamily: font.bold,
       fontSize: 26,

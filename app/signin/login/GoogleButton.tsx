@@ -36,7 +36,7 @@ export function GoogleButton({ busy, blocked, onPress }: Props) {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     button: {
-      height: 54,
+      minHeight: 54,
       flexDirection: 'row-reverse',
       alignItems: 'center',
       justifyContent: 'center',

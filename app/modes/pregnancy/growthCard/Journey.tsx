@@ -44,6 +44,8 @@ export function Journey({ week, trimester, isOwn }: Props) {
           <AppText
             key={name}
             weight={index === trimester ? 'bold' : 'regular'}
+            // Each stands under its third of the line.
+            maxFontSizeMultiplier={1.3}
             style={[styles.small, index === trimester && styles.now]}
           >
             {name}
