@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { DialogButton } from '@/platform/dialogs';
 import { AppText } from './AppText';
 import { Press } from './Press';
@@ -27,10 +27,12 @@ export function DialogCard({ title, message, buttons, onAnswer, onDismiss }: Pro
         tabIndex={-1}
       />
       <View role="alertdialog" aria-label={title} aria-modal style={styles.card}>
-        <AppText weight="bold" role="heading" style={styles.title}>
-          {title}
-        </AppText>
-        {message ? <AppText style={styles.message}>{message}</AppText> : null}
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.words}>
+          <AppText weight="bold" role="heading" style={styles.title}>
+            {title}
+          </AppText>
+          {message ? <AppText style={styles.message}>{message}</AppText> : null}
+        </ScrollView>
         <View style={styles.buttons}>
           {buttons.map((button) => (
             <DialogAction
@@ -69,10 +71,13 @@ const sheet = (colors: Palette) =>
     card: {
       width: '100%',
       maxWidth: 380,
+      // Where larger letters fill the screen, the words scroll and the buttons stay.
+      flexShrink: 1,
       padding: spacing.xl,
       borderRadius: radius.xl,
       backgroundColor: colors.home.surface,
     },
+    words: { flexGrow: 0 },
     title: { fontSize: 18, lineHeight: 30, color: colors.home.ink },
     message: { marginTop: spacing.sm, fontSize: 15, lineHeight: 27, color: colors.home.muted },
     buttons: { marginTop: spacing.xl, gap: spacing.sm },
