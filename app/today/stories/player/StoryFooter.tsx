@@ -6,6 +6,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { LARGEST_SCALE } from './StoryPanel';
 
 export type PlayerNotice = { text: string; retry: () => void };
 export type PlayerAction = { label: string; primary?: boolean; onPress: () => void };
@@ -55,7 +56,10 @@ export function StoryFooter({ overPicture, link, notice, actions }: Props) {
         </Pressable>
       )}
       <View pointerEvents="none">
-        <AppText style={[styles.safety, overPicture && styles.safetyOverPicture]}>
+        <AppText
+          maxFontSizeMultiplier={LARGEST_SCALE}
+          style={[styles.safety, overPicture && styles.safetyOverPicture]}
+        >
           این مطلب تحلیل ثبت‌ها یا وضعیت سلامت تو نیست. پیش‌بینی‌ها تخمینی‌اند و ابزار جلوگیری از
           بارداری نیستند.
         </AppText>

@@ -6,6 +6,8 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { Animated, FadeIn } from '@/platform/motion';
 
 const LONG_BODY = 220;
+/** A story can't be scrolled: all of its words have to fit on a small phone. */
+export const LARGEST_SCALE = 1.3;
 
 type Props = { eyebrow: string; heading: string; body: string };
 
@@ -13,13 +15,23 @@ export function StoryPanel({ eyebrow, heading, body }: Props) {
   const styles = useThemedStyles(sheet);
   return (
     <Animated.View entering={FadeIn.duration(220)} pointerEvents="none" style={styles.panel}>
-      <AppText numberOfLines={1} style={styles.eyebrow}>
+      <AppText numberOfLines={1} maxFontSizeMultiplier={LARGEST_SCALE} style={styles.eyebrow}>
         {eyebrow}
       </AppText>
-      <AppText weight="bold" role="heading" style={styles.heading}>
+      <AppText
+        weight="bold"
+        role="heading"
+        maxFontSizeMultiplier={LARGEST_SCALE}
+        style={styles.heading}
+      >
         {heading}
       </AppText>
-      <AppText style={[styles.body, body.length > LONG_BODY && styles.small]}>{body}</AppText>
+      <AppText
+        maxFontSizeMultiplier={LARGEST_SCALE}
+        style={[styles.body, body.length > LONG_BODY && styles.small]}
+      >
+        {body}
+      </AppText>
     </Animated.View>
   );
 }
