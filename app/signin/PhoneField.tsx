@@ -18,6 +18,9 @@ type Props = {
   onSubmit?: () => void;
 };
 
+/** Up to it, a small phone shows the whole number. */
+const LARGEST_SCALE = 1.3;
+
 /** An Iranian mobile number, typed without the country's code. */
 export function PhoneField({
   typed,
@@ -34,7 +37,7 @@ export function PhoneField({
   return (
     <View>
       <View style={[styles.box, focused && styles.focused, invalid && styles.invalid]}>
-        <AppText weight="bold" style={styles.prefix}>
+        <AppText weight="bold" maxFontSizeMultiplier={LARGEST_SCALE} style={styles.prefix}>
           +98
         </AppText>
         <View style={styles.hairline} />
@@ -52,6 +55,7 @@ export function PhoneField({
           textContentType="telephoneNumber"
           returnKeyType="send"
           placeholder={placeholder}
+          maxFontSizeMultiplier={LARGEST_SCALE}
           placeholderTextColor={colors.home.disabledInk}
           style={styles.input}
         />

@@ -28,6 +28,8 @@ export function InviteCard({ editor }: { editor: PartnerEditorState }) {
             <AppText
               selectable
               weight="bold"
+              // A code that broke in two would be read out as two.
+              maxFontSizeMultiplier={1.3}
               aria-label={`کد دعوت همراه ${code}`}
               style={styles.code}
             >

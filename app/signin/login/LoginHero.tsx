@@ -39,6 +39,7 @@ const sheet = (colors: Palette) =>
       minHeight: 220,
       alignItems: 'center',
       justifyContent: 'center',
+      paddingHorizontal: spacing.xl,
       paddingBottom: spacing.xl,
       overflow: 'hidden',
     },
