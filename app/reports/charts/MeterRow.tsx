@@ -1,5 +1,5 @@
 import { toUiDigits } from 'domain/digits';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -21,6 +21,7 @@ type Props = {
 export function MeterRow({ label, note, count, share, color }: Props) {
   const report = useThemedStyles(reportStyles);
   const styles = useThemedStyles(sheet);
+  const { fontScale } = useWindowDimensions();
   const progress = useEntrance(700);
   const growth = useAnimatedStyle(() => ({ transform: [{ scaleX: progress.get() }] }));
   const width = `${Math.min(100, Math.max(4, share * 100))}%` as const;
@@ -32,12 +33,17 @@ export function MeterRow({ label, note, count, share, color }: Props) {
       style={styles.block}
     >
       <View style={report.row}>
-        <AppText weight="semibold" style={report.body}>
-          {label}
-        </AppText>
-        <AppText numberOfLines={1} style={[report.tiny, report.free]}>
-          {note}
-        </AppText>
+        <View style={[report.row, report.free, fontScale > 1 && styles.wrapping]}>
+          <AppText weight="semibold" style={report.body}>
+            {label}
+          </AppText>
+          <AppText
+            numberOfLines={1}
+            style={[report.tiny, report.free, fontScale > 1 && styles.ownWidth]}
+          >
+            {note}
+          </AppText>
+        </View>
         <AppText weight="bold" style={report.body}>
           {count}
         </AppText>
@@ -52,6 +58,9 @@ export function MeterRow({ label, note, count, share, color }: Props) {
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
     block: { gap: spacing.xs },
+    // In larger letters a note that has no room beside its label stands below.
+    wrapping: { flexWrap: 'wrap', rowGap: 0 },
+    ownWidth: { flexBasis: 'auto' },
     track: {
       height: 8,
       alignItems: 'flex-end',

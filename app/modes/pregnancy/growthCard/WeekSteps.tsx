@@ -6,6 +6,9 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 
+/** Up to it, the day has room between the steps. */
+const LARGEST_SCALE = 1.3;
+
 type Props = {
   week: number;
   /** Days past the week, on her own one alone. */
@@ -36,7 +39,7 @@ export function WeekSteps({ week, extra, lowest, highest, onGo }: Props) {
       </View>
       <View style={styles.steps}>
         <Step label="هفته قبل" disabled={week <= lowest} onPress={() => onGo(week - 1)} />
-        <AppText style={styles.detail}>
+        <AppText maxFontSizeMultiplier={LARGEST_SCALE} style={styles.detail}>
           {isOwn ? `${number} هفته و ${toUiDigits(extra)} روز · امروز` : `مرور هفتهٔ ${number}`}
         </AppText>
         <Step label="هفته بعد" disabled={week >= highest} onPress={() => onGo(week + 1)} />
@@ -51,7 +54,7 @@ function Step({ label, disabled, onPress }: StepProps) {
   const styles = useThemedStyles(sheet);
   return (
     <Press disabled={disabled} onPress={onPress} style={styles.step} offStyle={styles.off}>
-      <AppText weight="medium" style={styles.stepLabel}>
+      <AppText weight="medium" maxFontSizeMultiplier={LARGEST_SCALE} style={styles.stepLabel}>
         {label}
       </AppText>
     </Press>
