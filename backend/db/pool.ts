@@ -20,7 +20,15 @@ pg.types.setTypeParser(pg.types.builtins.INT8, (text) => {
 const options = '-c plan_cache_mode=force_generic_plan';
 
 export function createPool(connection: pg.PoolConfig): Pool {
-  const pool = new pg.Pool({ max: 16, connectionTimeoutMillis: 8_000, options, ...connection });
+  const pool = new pg.Pool({
+    max: 16,
+    connectionTimeoutMillis: 8_000,
+    // A server whose machine breaks down says no goodbye: statements would wait for it for ever.
+    keepAlive: true,
+    keepAliveInitialDelayMillis: 10_000,
+    options,
+    ...connection,
+  });
   // An idle connection that breaks is replaced by the pool; without a listener it would end the process.
   pool.on('error', ({ message }) => console.error(`A database connection was lost: ${message}`));
   // So would one that breaks during a transaction. Its statements fail by themselves.
