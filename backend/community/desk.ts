@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { withDatabase } from '../db/open';
 import type { Pool } from '../db/pool';
 import { runCommand, StartError } from '../startError';
+import { asQuote } from '../terminal';
 import { judgeComment, listWaiting } from './moderation';
 
 const verdicts = { approve: 'approved', reject: 'rejected' } as const;
@@ -26,6 +27,6 @@ await runCommand(async () => {
 async function printWaiting(pool: Pool) {
   const waiting = await listWaiting(pool);
   for (const { id, articleId, name, body } of waiting)
-    console.log(`\n${id} ${articleId} ${name ?? '-'}\n${body}`);
+    console.log(`\n${id} ${articleId}\n${asQuote(`${name ?? '-'}\n${body}`)}`);
   console.log(`\n${waiting.length} waiting`);
 }

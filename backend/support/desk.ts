@@ -4,6 +4,7 @@ import type { Pool } from '../db/pool';
 import { readHelpArticles } from '../help/articles';
 import { ApiError } from '../http/errors';
 import { runCommand, StartError } from '../startError';
+import { asQuote } from '../terminal';
 import { answerTicket } from './store';
 
 /**
@@ -44,6 +45,8 @@ async function printWaiting(pool: Pool) {
      WHERE status = 'open' GROUP BY ticket.id ORDER BY updated_at`,
   );
   for (const { number, topic, device, viewedHelp, text } of rows)
-    console.log(`\n#${number} ${topic} ${JSON.stringify(device)} ${viewedHelp.join(' ')}\n${text}`);
+    console.log(
+      `\n#${number} ${topic} ${viewedHelp.join(' ')}\n${asQuote(`${JSON.stringify(device)}\n${text}`)}`,
+    );
   console.log(`\n${rows.length} waiting`);
 }
