@@ -4,10 +4,15 @@ import {
   chownSync,
   cpSync,
   existsSync,
+  lstatSync,
   mkdirSync,
   readFileSync,
+  readlinkSync,
+  realpathSync,
   renameSync,
   rmSync,
+  statSync,
+  symlinkSync,
 } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
@@ -49,7 +54,12 @@ export async function startEmbedded(
   const control = (...args: string[]) =>
     run(join(programs, 'pg_ctl'), ['-D', folder, '-w', ...args], { ...owner, cwd: '/' });
 
-  if (!existsSync(join(folder, 'PG_VERSION'))) await initialise(programs, folder, owner, settings);
+  checkOwner(folder, owner);
+  if (!existsSync(join(folder, 'PG_VERSION')))
+    await initialise(programs, folder, owner, settings).catch(({ message }: Error) => {
+      throw new StartError(`No database can be made in ${folder}: ${message.trim()}`);
+    });
+  if (folder !== wantedFolder) leaveLink(wantedFolder, folder);
   for (let attempt = 0; !(await answers(connection)); attempt += 1) {
     try {
       await control('-l', join(folder, 'server.log'), 'start');
@@ -154,15 +164,44 @@ function postgresUser(): Owner {
 const reaches = (owner: Owner, path: string) =>
   owner.uid === undefined || spawnSync('test', ['-x', path], { ...owner, cwd: '/' }).status === 0;
 
+/** As a copy from another machine often is. */
+function checkOwner(folder: string, { uid = process.getuid?.() }: Owner): void {
+  const found = statSync(folder, { throwIfNoEntry: false })?.uid;
+  if (found !== undefined && uid !== undefined && found !== uid)
+    throw new StartError(
+      `The data in ${folder} belongs to another user: hand it over with "chown -R ${uid} ${folder}".`,
+    );
+}
+
 function reachableFolder(wanted: string, owner: Owner): string {
   try {
     mkdirSync(dirname(wanted), { recursive: true });
   } catch (error) {
     throw new StartError(`DATA_DIR cannot be used: ${(error as Error).message}`);
   }
+  const found = lstatSync(wanted, { throwIfNoEntry: false });
+  if (found?.isSymbolicLink()) {
+    if (existsSync(wanted)) return realpathSync(wanted);
+    throw new StartError(
+      `${wanted} leads to data in ${readlinkSync(wanted)}, which is missing: bring it there, too.`,
+    );
+  }
   if (reaches(owner, dirname(wanted))) return wanted;
+  if (found)
+    throw new StartError(
+      `PostgreSQL's user cannot reach the data in ${wanted}: open the folders above it with "chmod o+x".`,
+    );
   const name = createHash('sha256').update(wanted).digest('hex').slice(0, 12);
   return join(openFolder, name);
+}
+
+/** Data that lies elsewhere is found again when DATA_DIR is moved, or the folders above it opened. */
+function leaveLink(wanted: string, folder: string): void {
+  try {
+    symlinkSync(folder, wanted);
+  } catch (error) {
+    if (!existsSync(wanted)) throw error;
+  }
 }
 
 /** The folder of the server's programs, copied when its owner cannot reach the packages. */

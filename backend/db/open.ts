@@ -39,7 +39,7 @@ function openGiven(url: string): Database {
 async function openEmbedded(folder: string, mayShare: boolean): Promise<Database> {
   const server = await startEmbedded(folder);
   if (server.folder !== folder)
-    console.log(`The data lies in ${server.folder}: PostgreSQL's user cannot reach ${folder}.`);
+    console.log(`The data lies in ${server.folder}; ${folder} only leads there.`);
   let claim = await claimServer(server, mayShare ? 1 : 20);
   if (!claim && !mayShare)
     throw new StartError(
