@@ -342,6 +342,7 @@ test('a new day in Tehran brings a new snapshot', async () => {
   assert.deepEqual([next.prediction.generatedOn, next.prediction.cycleDay], ['2026-06-11', 2]);
   assert.equal(next.revision, 1);
   backend.clock.time = time;
+  assert.equal((await read()).prediction.generatedOn, today, 'after a clock that was ahead');
 });
 
 test('deleted health data is gone on every device', async () => {

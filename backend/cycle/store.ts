@@ -24,7 +24,7 @@ export async function readSnapshot(
 ): Promise<PackedJson> {
   const { rows } = await db.query<{ snapshot: PackedJson }>({
     name: 'read-cycle-snapshot',
-    text: 'SELECT snapshot FROM cycle_journals WHERE user_id = $1 AND snapshot_day >= $2',
+    text: 'SELECT snapshot FROM cycle_journals WHERE user_id = $1 AND snapshot_day = $2',
     values: [userId, today],
   });
   return rows[0]?.snapshot ?? changeCycle(db, userId, today, (cycle) => cycle);
