@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationContext } from 'expo-router/react-navigation';
+import { type ReactNode, use } from 'react';
 import {
   Pressable,
   type PressableProps,
@@ -34,6 +35,11 @@ export function Press({
   ...rest
 }: Props) {
   const off = disabled || busy;
+  const screen = use(NavigationContext);
+  /** The next screen takes a moment to arrive: a second press on this one would open it twice. */
+  const press = () => {
+    if (screen?.isFocused() !== false) onPress();
+  };
   return (
     <Pressable
       role="button"
@@ -41,7 +47,7 @@ export function Press({
       aria-disabled={off}
       aria-busy={busy}
       disabled={off}
-      onPress={() => onPress()}
+      onPress={press}
       style={({ pressed }) => [style, pressed && pressedStyle, off && offStyle]}
       {...rest}
     />
