@@ -143,6 +143,7 @@ const sheet = ({ home }: Palette) =>
       minHeight: 56,
       flexDirection: 'row-reverse',
       alignItems: 'center',
+      paddingTop: spacing.sm,
       paddingHorizontal: spacing.xl,
     },
     titles: { flex: 1 },
