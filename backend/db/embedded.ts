@@ -77,9 +77,23 @@ export async function startEmbedded(
     connection,
     async stop() {
       // A signal to all processes at once has reached the server, too.
-      if (await answers(connection)) await control('-m', 'fast', 'stop');
+      if (!(await answers(connection))) return;
+      // Not with -w: it would go on to wait for a server that another process starts here next.
+      const stopping = serverId(folder);
+      await control('-m', 'fast', '-W', 'stop');
+      while (stopping && serverId(folder) === stopping)
+        await new Promise((resolve) => setTimeout(resolve, 20));
     },
   };
+}
+
+/** The process of the server, which leaves its mark as long as it runs. */
+function serverId(folder: string): string | undefined {
+  try {
+    return readFileSync(join(folder, 'postmaster.pid'), 'utf8').split('\n')[0];
+  } catch {
+    return undefined;
+  }
 }
 
 async function answers(connection: pg.ClientConfig): Promise<boolean> {

@@ -14,12 +14,12 @@ chmodSync(DATA_DIR, 0o755);
 after(() => rmSync(DATA_DIR, { recursive: true }));
 
 test('data outlives a killed back end and a killed database, and only one back end at a time may use it', async () => {
-  const killed = `
+  const program = `
     import { openDatabase } from ${JSON.stringify(new URL('open.ts', import.meta.url))};
     const { pool } = await openDatabase({ DATA_DIR: ${JSON.stringify(DATA_DIR)} });
     await pool.query('CREATE TABLE kept ()');
     process.kill(process.pid, 'SIGKILL');`;
-  const flags = ['--import', 'tsx', '--input-type=module', '--eval', killed];
+  const flags = ['--import', 'tsx', '--input-type=module', '--eval', program];
   assert.equal(spawnSync(process.execPath, flags).signal, 'SIGKILL');
 
   const { pool, close } = await openDatabase({ DATA_DIR });
@@ -29,17 +29,29 @@ test('data outlives a killed back end and a killed database, and only one back e
   await guest.close();
   await pool.query('SELECT FROM kept');
 
-  const [serverId] = readFileSync(join(DATA_DIR, 'database/postmaster.pid'), 'utf8').split('\n');
+  const mark = join(DATA_DIR, 'database/postmaster.pid');
+  const server = () => {
+    try {
+      return Number.parseInt(readFileSync(mark, 'utf8'), 10);
+    } catch {
+      return undefined;
+    }
+  };
   const cutOff = transaction(pool, async (tx) => {
     for (;;) await tx.query('SELECT FROM kept');
   });
-  process.kill(Number(serverId), 'SIGKILL');
+  process.kill(Number(server()), 'SIGKILL');
   await assert.rejects(cutOff);
   await assert.rejects(async () => {
     for (;;) await pool.query('SELECT FROM kept');
   });
   while (!(await pool.query('SELECT FROM kept').catch(() => undefined)));
+
+  const killed = Number(server());
+  process.kill(killed, 'SIGKILL');
+  while ([killed, undefined].includes(server())) await new Promise(setImmediate);
   await close();
+  assert.equal(server(), undefined, 'a server that was just being started is left behind');
 });
 
 test('data that had to lie elsewhere is found when DATA_DIR moves to an open place', {

@@ -40,7 +40,11 @@ async function openEmbedded(folder: string, mayShare: boolean): Promise<Database
   const server = await startEmbedded(folder);
   if (server.folder !== folder)
     console.log(`The data lies in ${server.folder}; ${folder} only leads there.`);
-  let claim = await claimServer(server, mayShare ? 1 : 20);
+  const attempts = mayShare ? 1 : 20;
+  let claim = await claimServer(server, attempts).catch(async () =>
+    // Another process was just stopping the server.
+    claimServer(await startEmbedded(folder), attempts),
+  );
   if (!claim && !mayShare)
     throw new StartError(
       `Another back end is using the data in ${folder}: stop it, or set DATA_DIR to another folder.`,
@@ -48,29 +52,36 @@ async function openEmbedded(folder: string, mayShare: boolean): Promise<Database
   const pool = createPool(server.connection);
 
   let isClosing = false;
+  let restart: Promise<void> | undefined;
   /** The system may end the server, for instance when memory or the disk run out. */
   async function startAgain() {
     if (!isClosing) console.error('The database has stopped and is started again.');
     while (!isClosing) {
       try {
         claim = await claimServer(await startEmbedded(folder), 20);
-        claim?.once('end', startAgain);
+        watch();
         return;
       } catch (error) {
         console.error((error as Error).message);
       }
     }
   }
-  claim?.once('end', startAgain);
+  function watch() {
+    claim?.once('end', () => {
+      restart = startAgain();
+    });
+  }
+  watch();
 
   return {
     pool,
     async close() {
       isClosing = true;
+      // A server that is just being started would come up after it was stopped.
+      await restart;
       await pool.end();
-      if (!claim) return;
-      await claim.end();
-      await server.stop();
+      // The claim ends with the server, so that nobody claims one that is about to stop.
+      if (claim) await server.stop();
     },
   };
 }
