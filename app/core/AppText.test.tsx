@@ -20,3 +20,8 @@ test.each([
   const { root } = render(<AppText numberOfLines={1}>پاک کردن داده‌های سلامت</AppText>);
   expect(root.props.numberOfLines).toBe(lines);
 });
+
+test('a phone reads a live text out', () => {
+  const { root } = render(<AppText aria-live="polite">ذخیره شد.</AppText>);
+  expect(root.props.accessibilityLiveRegion).toBe('polite');
+});

@@ -33,7 +33,7 @@ export function CheckInScreen() {
       footer={
         <View style={styles.footer}>
           {failure && (
-            <AppText role="alert" style={styles.failure}>
+            <AppText role="alert" aria-live="assertive" style={styles.failure}>
               {failure}
             </AppText>
           )}
