@@ -38,7 +38,7 @@ export function ReadingState({
   return (
     <View aria-live="polite" style={styles.block}>
       {loading ? (
-        <ActivityIndicator aria-label={loadingTitle} color={colors.home.accent} />
+        <ActivityIndicator accessibilityLabel={loadingTitle} color={colors.home.accent} />
       ) : (
         <Icon name="empty" size={36} color={colors.home.muted} />
       )}

@@ -76,7 +76,7 @@ export function SexLogScreen() {
           {loading && !error && (
             // Over the chips, which would else move under her finger when the day is there.
             <ActivityIndicator
-              aria-label="دریافت ثبت‌ها"
+              accessibilityLabel="دریافت ثبت‌ها"
               color={colors.home.accent}
               style={styles.spinner}
             />

@@ -16,7 +16,7 @@ export function PartnerState({ loading, onRetry }: Props) {
       <View aria-live="polite" style={text.column}>
         {loading ? (
           <>
-            <ActivityIndicator aria-label="دریافت وضعیت همراه" color={colors.home.accent} />
+            <ActivityIndicator accessibilityLabel="دریافت وضعیت همراه" color={colors.home.accent} />
             <AppText style={text.body}>در حال دریافت وضعیت همراه</AppText>
           </>
         ) : (

@@ -22,7 +22,7 @@ export function Picture({ label, fit = 'cover', position = 'center', ...props }:
       {...props}
       accessible={label !== undefined}
       role="img"
-      aria-label={label}
+      accessibilityLabel={label}
       contentFit={fit}
       contentPosition={position}
       cachePolicy="memory-disk"

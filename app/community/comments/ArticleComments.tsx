@@ -107,7 +107,8 @@ type NoCommentsProps = { loading: boolean; error: boolean; onRetry: () => void }
 function NoComments({ loading, error, onRetry }: NoCommentsProps) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  if (loading) return <ActivityIndicator aria-label="دریافت نظرها" color={colors.home.accent} />;
+  if (loading)
+    return <ActivityIndicator accessibilityLabel="دریافت نظرها" color={colors.home.accent} />;
   return (
     <View aria-live="polite" style={styles.empty}>
       {!error && <Icon name="community" size={30} color={colors.home.muted} />}

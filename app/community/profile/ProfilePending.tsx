@@ -14,7 +14,7 @@ export function ProfilePending() {
   if (status !== 'error')
     return (
       <View style={styles.block}>
-        <ActivityIndicator aria-label="در حال دریافت پروفایل" color={colors.brand} />
+        <ActivityIndicator accessibilityLabel="در حال دریافت پروفایل" color={colors.brand} />
       </View>
     );
   return (

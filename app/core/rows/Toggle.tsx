@@ -14,7 +14,7 @@ export function Toggle({ label, value, disabled, onChange }: Props) {
   const browserThumb = { activeThumbColor: colors.onBrand };
   return (
     <Switch
-      aria-label={label}
+      accessibilityLabel={label}
       value={value}
       disabled={disabled}
       onValueChange={onChange}

@@ -83,7 +83,7 @@ export function SymptomsScreen() {
       />
       {loading && !days.error && (
         <ActivityIndicator
-          aria-label="دریافت ثبت‌های روز"
+          accessibilityLabel="دریافت ثبت‌های روز"
           color={colors.home.accent}
           style={styles.spinner}
         />

@@ -70,7 +70,7 @@ export function DaySheet({
           children({ ...log, entry })
         ) : (
           <ActivityIndicator
-            aria-label={loadingLabel}
+            accessibilityLabel={loadingLabel}
             color={colors.home.accent}
             style={styles.loading}
           />

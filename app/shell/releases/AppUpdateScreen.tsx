@@ -84,7 +84,7 @@ function CheckStatus() {
       {busy && !snapshot?.release && (
         <ActivityIndicator
           color={colors.home.accent}
-          aria-label="در حال بررسی نسخه"
+          accessibilityLabel="در حال بررسی نسخه"
           style={styles.status}
         />
       )}

@@ -87,7 +87,10 @@ function Stage({ atlas, stage, alt, onRetry }: Props) {
       </View>
       {status === 'loading' && (
         <View style={styles.cover}>
-          <ActivityIndicator aria-label="در حال آماده شدن تصویر" color={colors.home.accent} />
+          <ActivityIndicator
+            accessibilityLabel="در حال آماده شدن تصویر"
+            color={colors.home.accent}
+          />
         </View>
       )}
       {status === 'error' && (
