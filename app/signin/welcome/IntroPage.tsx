@@ -41,6 +41,7 @@ export function IntroPage({ slide, page, scrollX, width }: Props) {
   return (
     <View style={[styles.page, { width, paddingTop: top + 72 }]}>
       <Animated.View
+        aria-hidden
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
         style={[styles.art, art]}
       >

@@ -8,6 +8,7 @@ import {
   useAnimatedScrollHandler,
   useSharedValue,
 } from '@/platform/motion';
+import { useScreenReader } from '@/platform/screenReader';
 import { useLaunchComplete } from '@/shell/launch';
 import { useAutoAdvance } from './useAutoAdvance';
 
@@ -19,6 +20,7 @@ export function useIntroPager(count: number) {
   const [page, setPage] = useState(0);
   const [held, setHeld] = useState(false);
   const launched = useLaunchComplete();
+  const seen = useScreenReader() === false;
 
   const onScroll = useAnimatedScrollHandler((event) => {
     scrollX.set(event.contentOffset.x);
@@ -37,8 +39,10 @@ export function useIntroPager(count: number) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new width moves every page.
   useEffect(() => keepPage(), [width]);
 
-  // The first page waits until the splash has uncovered it.
-  useAutoAdvance({ page, count, width, held: held || !launched }, (next) => show(next, true));
+  // The first page waits until the splash has uncovered it, and all of them for a screen reader.
+  useAutoAdvance({ page, count, width, held: held || !launched || !seen }, (next) =>
+    show(next, true),
+  );
 
   const hold = () => setHeld(true);
   const release = () => setHeld(false);

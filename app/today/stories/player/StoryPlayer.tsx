@@ -112,7 +112,7 @@ export function StoryPlayer(props: Props) {
             />
           </Pressable>
         </View>
-        <View pointerEvents="box-none" style={styles.content}>
+        <View aria-live="polite" pointerEvents="box-none" style={styles.content}>
           {!picture && (
             <>
               <StoryImage

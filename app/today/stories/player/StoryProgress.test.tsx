@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { withTiming } from '@/platform/motion';
 import { StoryProgress } from './StoryProgress';
 
@@ -19,13 +20,22 @@ jest.mock('@/platform/motion', () => {
   };
 });
 
+const slide = (index: number) => (
+  <StoryProgress count={3} index={index} duration={5000} paused={false} light onDone={() => {}} />
+);
+
 test('every slide has its whole time, also after one whose time ran out', async () => {
-  const slide = (index: number) => (
-    <StoryProgress count={3} index={index} duration={5000} paused={false} light onDone={() => {}} />
-  );
   render(slide(0));
   await act(async () => {});
   screen.rerender(slide(1));
   const rests = jest.mocked(withTiming).mock.calls.map(([, timing]) => timing?.duration);
   expect(rests).toEqual([5000, 5000]);
+});
+
+test('no slide moves on while a screen reader is on', async () => {
+  jest.mocked(withTiming).mockClear();
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  render(slide(0));
+  await act(async () => {});
+  expect(withTiming).not.toHaveBeenCalled();
 });

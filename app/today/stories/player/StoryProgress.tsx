@@ -15,6 +15,7 @@ import {
   withTiming,
 } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
+import { useScreenReader } from '@/platform/screenReader';
 
 /** A slide that was paused near its end still stays a moment. */
 const SHORTEST_REST = 400;
@@ -34,6 +35,7 @@ type Props = {
 export function StoryProgress({ count, index, duration, paused, light, onDone }: Props) {
   const styles = useThemedStyles(sheet);
   const reduced = useReducedMotion(null);
+  const readOut = useScreenReader();
   const fill = useSharedValue(0);
   const lastIndex = useRef(index);
   const done = useRef(onDone);
@@ -48,12 +50,12 @@ export function StoryProgress({ count, index, duration, paused, light, onDone }:
     const filledSoFar = isNew ? 0 : fill.get();
     lastIndex.current = index;
     if (isNew) fill.set(0);
-    if (reduced) {
-      // Nothing moves on by itself: she reads in her own time.
+    if (reduced || readOut) {
+      // Nothing moves on by itself: she reads or listens in her own time.
       fill.set(1);
       return;
     }
-    if (paused || reduced === null) return;
+    if (paused || reduced === null || readOut === null) return;
     const finish = () => done.current();
     const rest = Math.max(SHORTEST_REST, duration * (1 - filledSoFar));
     // It keeps time, so it may not be cut short as an animation would be.
@@ -64,7 +66,7 @@ export function StoryProgress({ count, index, duration, paused, light, onDone }:
         if (finished) scheduleOnRN(finish);
       }),
     );
-  }, [index, duration, paused, reduced, fill]);
+  }, [index, duration, paused, reduced, readOut, fill]);
 
   const filled = useAnimatedStyle(() => ({ width: `${fill.get() * 100}%` }));
   const color = light ? styles.light : styles.dark;

@@ -1,0 +1,2 @@
+/** A browser tells no page. */
+export const useScreenReader = () => false;
