@@ -9,6 +9,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { announce } from '@/platform/announce';
 import { onBackPress } from '@/platform/backPress';
 import { Concealed } from '@/platform/Concealed';
 import { focusInside } from '@/platform/focusInside';
@@ -21,6 +22,9 @@ import { cooldownLeft, cooldownNotice, isCompletePin, pinLength } from './pin';
 
 /** How long a wrong PIN stays to be seen. */
 const CLEAR_MS = 420;
+
+const refusal = (wait: number) =>
+  wait > 0 ? cooldownNotice(wait) : 'رمز درست نیست. دوباره وارد کن.';
 
 function useEntry() {
   const cooldownUntil = useAppLock((state) => state.cooldownUntil);
@@ -41,8 +45,11 @@ function useEntry() {
     setWrong(false);
     setEntry(text);
     if (!isCompletePin(text) || useAppLock.getState().unlock(text)) return;
+    const time = Date.now();
     setWrong(true);
-    setNow(Date.now());
+    setNow(time);
+    // Spoken once: as a live text, the wait would be read anew with every second.
+    announce(refusal(cooldownLeft(useAppLock.getState().cooldownUntil, time)));
     clearing.current = setTimeout(() => setEntry(''), CLEAR_MS);
   };
   return { entry, wrong, wait: cooldownLeft(cooldownUntil, now), type };
@@ -60,7 +67,6 @@ export function LockPrompt() {
     dismissKeyboard();
     return focusInside(view.current);
   }, []);
-  const message = wait > 0 ? cooldownNotice(wait) : wrong && 'رمز درست نیست. دوباره وارد کن.';
   return (
     <SafeAreaView ref={view} accessibilityViewIsModal style={styles.layer}>
       <Concealed when={forgotten} style={styles.fill}>
@@ -71,9 +77,7 @@ export function LockPrompt() {
           </AppText>
           <AppText style={styles.text}>{`رمز ${pinLength} رقمی‌ات را وارد کن.`}</AppText>
           <PinDots entered={entry.length} invalid={wrong} />
-          <AppText aria-live="polite" style={styles.text}>
-            {message || ' '}
-          </AppText>
+          <AppText style={styles.text}>{wait > 0 || wrong ? refusal(wait) : ' '}</AppText>
           <PinPad value={entry} onChange={type} disabled={wait > 0} />
           <Press onPress={() => setForgotten(true)} style={styles.forgotten}>
             <AppText style={styles.text}>رمز را فراموش کرده‌ام</AppText>

@@ -43,7 +43,7 @@ export function PinStepPage({ step, steps }: Props) {
     <JournalFrame>
       <DetailHeader title={header} onBack={close} />
       <ScrollView contentContainerStyle={styles.content} bounces={false}>
-        <AppText weight="bold" style={styles.title}>
+        <AppText aria-live="polite" weight="bold" style={styles.title}>
           {title}
         </AppText>
         <AppText style={styles.text}>{hint}</AppText>
