@@ -40,7 +40,7 @@ journey('her periods stay hers: doubtful, corrected, left out, on two phones', a
 
   await tap('بستن');
   await tap('دیدن تاریخچه چرخه');
-  await tap('چرخه قبلی');
+  await tap('چرخه قبلی، شروع از 15 فروردین');
   await tap('این چرخه استثنایی بود؛ از محاسبه کنار بگذار');
   await control('برگرداندن چرخه به محاسبات').waitFor();
   await tap('بازگشت');

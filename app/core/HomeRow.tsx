@@ -9,6 +9,8 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 
 type Props = {
   title: string;
+  /** What the screen reader says. */
+  spoken?: string;
   detail?: string;
   icon: IconName;
   /** The tinted ones are invitations. */
@@ -19,12 +21,21 @@ type Props = {
   onPress: () => void;
 };
 
-export function HomeRow({ title, detail, icon, tone = 'plain', trailing, last, onPress }: Props) {
+export function HomeRow({
+  title,
+  spoken = title,
+  detail,
+  icon,
+  tone = 'plain',
+  trailing,
+  last,
+  onPress,
+}: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
     <Press
-      label={title}
+      label={spoken}
       onPress={onPress}
       style={[styles.row, styles[tone], tone === 'plain' && !last && styles.ruled]}
     >

@@ -60,12 +60,15 @@ function CycleCard({ cycle, status }: { cycle: CycleHistoryItem; status: string 
   const days = current ? cycle.elapsed : cycle.length;
   const share = Math.min(100, (periodDays / Math.max(1, days)) * 100);
   const length = current ? 'روز از شروع چرخه' : 'روز طول چرخه';
+  const title = current ? 'چرخه فعلی' : 'چرخه قبلی';
+  const since = `شروع از ${formatDateKey(start)}`;
   return (
     <JournalCard tone={current ? 'lilac' : 'plain'}>
       <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>
       <HomeRow
-        title={current ? 'چرخه فعلی' : 'چرخه قبلی'}
-        detail={`شروع از ${formatDateKey(start)}`}
+        title={title}
+        spoken={`${title}، ${since}`}
+        detail={since}
         icon="cycle"
         last
         onPress={() =>
