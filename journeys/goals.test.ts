@@ -86,7 +86,7 @@ journey('a change of goal goes by the period that was recorded last', async (roa
     await tap('رد کردن');
   }
   await sees('8 خرداد 1405');
-  await tap('ویرایش آخرین پریودت چه زمانی شروع شد؟');
+  await tap('ویرایش آخرین پریودت چه زمانی شروع شد؟: 8 خرداد 1405');
   await tap(/^8 خرداد 1405/);
   await tap('ذخیره');
   await sees('9 خرداد 1405');

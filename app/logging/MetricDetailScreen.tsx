@@ -18,6 +18,7 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { useFocusedResource } from '@/core/useFocusedResource';
 import { useToday } from '@/core/useToday';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { spokenValue } from '@/platform/spokenValue';
 import { useJournalDay } from '@/today/journalDay';
 import { isMetricKind, type MetricKind, metricDefinitions, metricValue } from './metrics';
 
@@ -86,7 +87,7 @@ function Week({ metric, entries, onLog }: WeekProps) {
       {rows.map(({ date, value }) => (
         <Press
           key={date}
-          label={`ویرایش ${title}، ${formatDateKey(date)}`}
+          {...spokenValue(`ویرایش ${title}، ${formatDateKey(date)}`, value ?? 'ثبت نشده')}
           onPress={() => onLog(date)}
           style={styles.row}
         >

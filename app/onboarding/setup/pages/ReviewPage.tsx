@@ -20,6 +20,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { spokenValue } from '@/platform/spokenValue';
 import { datingSummary } from '../../dating/datingSummary';
 import { StepTitle } from '../../kit/StepTitle';
 import { isNearRecordedPeriod, reviewedPeriod } from '../reviewedPeriod';
@@ -89,8 +90,7 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
         {rows.map(({ id, title: question, shown }) => (
           <Press
             key={id}
-            label={`ویرایش ${question}`}
-            aria-valuetext={shown}
+            {...spokenValue(`ویرایش ${question}`, shown)}
             disabled={run.busy}
             onPress={() => edit(id)}
             style={styles.row}
