@@ -53,7 +53,7 @@ export function AssessmentScreen() {
         <AppText style={styles.step}>
           {`مرحلهٔ ${toUiDigits(index + 1)} از ${toUiDigits(steps.length)}`}
         </AppText>
-        <AppText role="heading" weight="bold" style={styles.title}>
+        <AppText role="heading" aria-live="polite" weight="bold" style={styles.title}>
           {steps[index]?.title}
         </AppText>
         <AppText style={styles.body}>{steps[index]?.body}</AppText>

@@ -1,7 +1,7 @@
 import { earliestBirthYear, latestBirthYear } from 'domain/answers';
 import { validPartnerInvite } from 'domain/partner';
 import { Redirect } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { accountError } from '@/core/account/accountError';
@@ -16,6 +16,7 @@ import { leaveScreen } from '@/core/leaveScreen';
 import { useThemedStyles } from '@/core/theme';
 import { useAction } from '@/core/useAction';
 import { WheelPicker } from '@/onboarding/kit/WheelPicker';
+import { announce } from '@/platform/announce';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { startFresh } from '@/shell/startFresh';
 import { CodeField } from './CodeField';
@@ -35,10 +36,12 @@ function Joining() {
   const text = useThemedStyles(partnerStyles);
   const { step, code, year, busy, error, submit, back, type, setYear } = useJoining();
   const isCodeStep = step === 'code';
+  const title = isCodeStep ? 'کد همراه را وارد کن' : 'با حساب خودت همراه شو';
+  useEffect(() => announce(title), [title]);
   return (
     <JournalPage title="همراه شدن در کلوا" onClose={back}>
       <JournalIntro
-        title={isCodeStep ? 'کد همراه را وارد کن' : 'با حساب خودت همراه شو'}
+        title={title}
         subtitle={
           isCodeStep
             ? 'کد دعوت را از کسی بگیر که می‌خواهی همراهش باشی.'

@@ -1,4 +1,5 @@
 import { toUiDigits } from 'domain/digits';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
@@ -13,10 +14,13 @@ import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { announce } from '@/platform/announce';
 import { Picture } from '@/platform/Picture';
 import { StepBar } from '../StepBar';
 import { checkInQuestions } from './questions';
 import { useCheckIn } from './useCheckIn';
+
+const done = 'حال امروز ثبت شد';
 
 /** Four quick questions about today. */
 export function CheckInScreen() {
@@ -25,6 +29,7 @@ export function CheckInScreen() {
   const { day, index, answer, saving, saved, failure } = checkIn;
   const { topic, question, image } = checkInQuestions[index] ?? checkInQuestions[0];
   const count = checkInQuestions.length;
+  useEffect(() => announce(saved ? done : question), [saved, question]);
   const nextLabel = index < count - 1 ? 'ادامه' : 'ذخیره حال امروز';
   return (
     <JournalPage
@@ -48,7 +53,7 @@ export function CheckInScreen() {
       }
     >
       {saved ? (
-        <JournalIntro title="حال امروز ثبت شد" subtitle="پاسخ‌ها در حسابت ذخیره شدند." />
+        <JournalIntro title={done} subtitle="پاسخ‌ها در حسابت ذخیره شدند." />
       ) : (
         <JournalIntro
           title="کمی از امروزت بگو"

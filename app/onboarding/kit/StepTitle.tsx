@@ -1,13 +1,17 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { announce } from '@/platform/announce';
 
 type Props = { title: string; subtitle?: string; centered?: boolean };
 
 export function StepTitle({ title, subtitle, centered }: Props) {
   const styles = useThemedStyles(sheet);
+  // One page follows another on the same screen, which nobody hears who can't see it.
+  useEffect(() => announce(title), [title]);
   return (
     <View style={styles.block}>
       <AppText role="heading" weight="bold" style={[styles.title, centered && styles.centered]}>

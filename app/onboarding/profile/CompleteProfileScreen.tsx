@@ -1,4 +1,5 @@
 import { Redirect, useLocalSearchParams } from 'expo-router';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { fieldKey } from '@/core/answers/tasks';
@@ -9,6 +10,7 @@ import { JournalIntro } from '@/core/journal/JournalIntro';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { announce } from '@/platform/announce';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { DateField } from '../kit/DateField';
 import { useArrived } from '../kit/useArrived';
@@ -28,6 +30,7 @@ function TaskWizard({ wanted }: { wanted: string | undefined }) {
   const wizard = useTaskWizard(wanted);
   const { task, index, total, isLast, savable, busy } = wizard;
   const arrived = useArrived(task.id);
+  useEffect(() => announce(task.title), [task.title]);
   useHardwareBack(() => {
     wizard.back();
     return true;

@@ -1,9 +1,10 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { announce } from '@/platform/announce';
 import { StepFrame } from '../kit/StepFrame';
 
 type Props = {
@@ -17,6 +18,8 @@ type Props = {
 /** What both reveals share: the step's header, a scrolling page and the bar at its foot. */
 export function RevealFrame({ header, captions, actions, children }: Props) {
   const styles = useThemedStyles(sheet);
+  const [subject] = captions;
+  useEffect(() => announce(subject), [subject]);
   return (
     <StepFrame>
       {header}
