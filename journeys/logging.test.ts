@@ -10,7 +10,7 @@ journey('two days are logged together, and nothing is lost on the way', async (r
 
   await tap('علائم');
   await tap('آرام');
-  await tap('خستگی');
+  await phone.control('خستگی').press(' ');
   await page.getByLabel('وزن', { exact: true }).fill('۶۲٫۵');
   // Typed and not added, a medicine stays with the day it was typed on.
   await page.getByLabel('نام دارو').fill('مسکن');

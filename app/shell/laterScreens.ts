@@ -1,3 +1,5 @@
+import '@/platform/spaceBar';
+
 export * as assistant from '@/assistant/screens';
 export * as community from '@/community/screens';
 export * as cycle from '@/cycle/screens';
