@@ -13,7 +13,7 @@ journey('she shares a little, her companion joins and sees just that', async (ro
   await hers.tap('حال و انرژی');
   await hers.tap('به همراهی نیاز دارم');
   await hers.tap('ساخت کد دعوت');
-  const invitation = hers.page.getByLabel(/^کد دعوت همراه \d+$/);
+  const invitation = hers.page.getByLabel(/^کد دعوت همراه( \d){10}$/);
   await invitation.waitFor();
 
   // The back end takes a change, and she never hears of it.

@@ -30,7 +30,9 @@ export function InviteCard({ editor }: { editor: PartnerEditorState }) {
               weight="bold"
               // A code that broke in two would be read out as two.
               maxFontSizeMultiplier={1.3}
-              aria-label={`کد دعوت همراه ${code}`}
+              aria-live="polite"
+              // Digit by digit: nobody can pass on a number of billions.
+              aria-label={`کد دعوت همراه ${[...code].join(' ')}`}
               style={styles.code}
             >
               {code}
