@@ -37,4 +37,8 @@ journey('a test and a weight are logged from the Today of their mode', async (ro
 
   const { entry } = (await trying.call(`GET /v1/me/daily/${addDateDays(today, -1)}`)).body;
   assert.deepEqual(entry.symptoms, ['آبکی', 'رابطه بدون محافظت', 'تست تخمک‌گذاری مثبت']);
+
+  // The fertile days are told as they are drawn.
+  await phone.open('/analysis');
+  await phone.page.getByRole('img', { name: 'باروری: 6 روز' }).waitFor();
 });

@@ -99,12 +99,10 @@ function SignalRows({ days, entries, today, fertile }: RowsProps) {
       <SignalRow
         thin
         label="باروری"
-        cells={days.map((_, index) => ({
-          color:
-            fertile && fertile.from <= index && index <= fertile.to
-              ? cycleWheel.fertile
-              : home.pressed,
-        }))}
+        cells={days.map((_, index) => {
+          const shown = fertile && fertile.from <= index && index <= fertile.to;
+          return { color: shown ? cycleWheel.fertile : home.pressed, shown };
+        })}
       />
       <SignalRow
         label="تست LH"
