@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OverlayHost } from '@/platform/overlay';
 import { closeSheets } from './closeSheets';
@@ -35,6 +35,9 @@ test('a closed sheet moves away out of reach, and one opened again meanwhile sta
   await act(async () => {});
   fireEvent.press(screen.getByText('open'));
   expect(screen.getByText('content')).toBeVisible();
+  // Android's screen reader would stay where it was.
+  const [[, event] = []] = jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mock.calls;
+  expect(event).toBe('windowStateChange');
 
   const close = () => fireEvent.press(within(screen.getByLabelText('title')).getByRole('button'));
   close();

@@ -1,6 +1,13 @@
-import type { View } from 'react-native';
+import { AccessibilityInfo, type View } from 'react-native';
 
-/** The system moves the screen reader's focus into a modal view by itself. */
-export function focusInside(_view: View | null): () => void {
+// The library's types don't know it.
+const screenChanged = 'windowStateChange' as 'focus';
+
+/**
+ * Has the screen reader turn to a view that came up over the others. It is no window of its own,
+ * so Android would say nothing.
+ */
+export function focusInside(view: View | null): () => void {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, screenChanged);
   return () => {};
 }
