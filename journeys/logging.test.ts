@@ -36,6 +36,9 @@ journey('two days are logged together, and nothing is lost on the way', async (r
   const second = await road.phone();
   await road.enter(second, number);
   await second.tap('رابطه');
+  // The keyboard can't reach Today beneath.
+  await second.page.keyboard.press('Tab');
+  await second.page.locator('[role=dialog] :focus').waitFor();
   await second.tap('میل زیاد');
 
   await page.reload();

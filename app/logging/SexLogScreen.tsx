@@ -1,5 +1,6 @@
 import { formatJalali } from 'domain/jalali';
 import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useRef } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
@@ -8,6 +9,7 @@ import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { holdInside } from '@/platform/holdInside';
 import { Animated } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { FailedDay } from './FailedDay';
@@ -25,6 +27,8 @@ export function SexLogScreen() {
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
   const still = useReducedMotion();
+  const layer = useRef<View>(null);
+  useEffect(() => holdInside(layer.current), []);
   const days = useDailyDrafts(params.date);
   const { date, today, entry, loading, error, saving, update } = days;
 
@@ -35,8 +39,14 @@ export function SexLogScreen() {
   };
 
   return (
-    <View style={styles.layer}>
-      <Pressable role="button" aria-label="بستن" onPress={days.close} style={styles.outside} />
+    <View ref={layer} style={styles.layer}>
+      <Pressable
+        role="button"
+        aria-label="بستن"
+        tabIndex={-1}
+        onPress={days.close}
+        style={styles.outside}
+      />
       <Animated.View
         role="dialog"
         aria-modal
