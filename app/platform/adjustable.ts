@@ -8,6 +8,8 @@ export type Adjustable = {
 /** A control that the screen reader moves in steps. */
 export const adjustableProps = ({ next, previous }: Adjustable): ViewProps => ({
   accessibilityRole: 'adjustable',
+  // Or it would say how far it was moved, and not to what.
+  accessibilityLiveRegion: 'polite',
   accessibilityActions: [
     { name: 'increment', label: next.label },
     { name: 'decrement', label: previous.label },

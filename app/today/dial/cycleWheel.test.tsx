@@ -34,11 +34,12 @@ const beads = () =>
 const waiting = () =>
   beads().filter(({ fill }) => fill.payload === processColor(lightColors.cycleRing.track)).length;
 
-test('the screen reader goes from day to day and stops at the last', () => {
+test('the screen reader goes from day to day, says which, and stops at the last', () => {
   render(dial(28));
   const wheel = screen.getByRole('adjustable', {
     name: 'روز 28 چرخه، شنبه، 1 خرداد؛ روز چرخه؛ PMS تخمینی؛ تخمین غیرقطعی',
   });
+  expect(wheel.props.accessibilityLiveRegion).toBe('polite');
   for (const actionName of ['increment', 'decrement'])
     fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName } });
   expect(onSelect.mock.calls).toEqual([[28], [27]]);

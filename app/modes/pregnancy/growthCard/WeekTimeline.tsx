@@ -35,6 +35,8 @@ export function WeekTimeline({ week, lowest, highest, onGo }: Props) {
             previous: { label: 'هفته قبل', run: () => onGo(week - 1) },
           })}
           accessible
+          // The week's name above says it already.
+          aria-live="off"
           aria-label="مرور هفته‌های بارداری"
           aria-valuemin={lowest}
           aria-valuemax={highest}
