@@ -21,7 +21,10 @@ test.each([
   expect(root.props.numberOfLines).toBe(lines);
 });
 
-test('a phone reads a live text out', () => {
-  const { root } = render(<AppText aria-live="polite">ذخیره شد.</AppText>);
-  expect(root.props.accessibilityLiveRegion).toBe('polite');
+test.each([
+  ['polite', { 'aria-live': 'polite' }],
+  ['assertive', { role: 'alert' }],
+] as const)('a phone reads a live text and an alert out: %s', (region, props) => {
+  const { root } = render(<AppText {...props}>ذخیره نشد.</AppText>);
+  expect(root.props.accessibilityLiveRegion).toBe(region);
 });

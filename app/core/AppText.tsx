@@ -42,8 +42,10 @@ export function AppText({ weight = 'regular', style, children, ...rest }: Props)
   return (
     <Text
       {...rest}
-      // Phones drop a text's `aria-live`. An alert needs it too: they only call it by that name.
-      accessibilityLiveRegion={rest['aria-live'] as 'polite'}
+      // Phones drop a text's `aria-live`, and only call an alert by that name.
+      accessibilityLiveRegion={
+        rest.role === 'alert' ? 'assertive' : (rest['aria-live'] as 'polite')
+      }
       numberOfLines={lineLimit(rest)}
       style={[
         styles.text,

@@ -68,7 +68,7 @@ export function SexLogScreen() {
         >
           {error && loading && <FailedDay error={error} onRetry={days.retry} />}
           {error && !loading && (
-            <AppText role="alert" aria-live="assertive" style={styles.error}>
+            <AppText role="alert" style={styles.error}>
               {error}
             </AppText>
           )}

@@ -85,7 +85,7 @@ function Joining() {
       </JournalNotice>
       {error && (
         <JournalCard>
-          <AppText role="alert" aria-live="polite" style={text.body}>
+          <AppText aria-live="polite" style={text.body}>
             {error}
           </AppText>
         </JournalCard>

@@ -61,7 +61,7 @@ export function PhoneField({
         />
       </View>
       {invalid ? (
-        <AppText role="alert" aria-live="assertive" style={[styles.hint, styles.error]}>
+        <AppText role="alert" style={[styles.hint, styles.error]}>
           شماره موبایل معتبر نیست.
         </AppText>
       ) : (

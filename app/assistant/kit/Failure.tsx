@@ -16,7 +16,7 @@ export function Failure({ text, action }: Props) {
   const assistant = useThemedStyles(assistantStyles);
   return (
     <View style={styles.block}>
-      <AppText role="alert" aria-live="assertive" style={assistant.error}>
+      <AppText role="alert" style={assistant.error}>
         {text}
       </AppText>
       {action && <Chip {...action} />}

@@ -76,7 +76,7 @@ export function MethodEditor({ snapshot, isCycle }: { snapshot: CycleSnapshot; i
             عدد انتخابی تو مبنای تخمین می‌ماند تا روش را تغییر بدهی.
           </AppText>
           {text !== '' && !valid && (
-            <AppText role="alert" aria-live="assertive" style={styles.error}>
+            <AppText role="alert" style={styles.error}>
               یک عدد از 1 تا 365 وارد کن.
             </AppText>
           )}

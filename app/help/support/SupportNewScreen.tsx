@@ -109,7 +109,7 @@ export function SupportNewScreen() {
             </AppText>
           </View>
           {failed && (
-            <AppText role="alert" aria-live="assertive" style={styles.error}>
+            <AppText role="alert" style={styles.error}>
               {supportError(failure)}
             </AppText>
           )}

@@ -110,7 +110,7 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
         maxLength={supportLimits.body.max}
       />
       {failed && (
-        <AppText role="alert" aria-live="assertive" style={styles.error}>
+        <AppText role="alert" style={styles.error}>
           {supportError(failure)}
         </AppText>
       )}

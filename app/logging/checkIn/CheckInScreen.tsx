@@ -38,7 +38,7 @@ export function CheckInScreen() {
       footer={
         <View style={styles.footer}>
           {failure && (
-            <AppText role="alert" aria-live="assertive" style={styles.failure}>
+            <AppText role="alert" style={styles.failure}>
               {failure}
             </AppText>
           )}

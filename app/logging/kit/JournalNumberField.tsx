@@ -43,7 +43,7 @@ export function JournalNumberField({ label, unit, initialValue, error, onChange 
         <JournalIcon round icon="clear" label={`پاک‌کردن ${label}`} onPress={() => type('')} />
       </View>
       {error ? (
-        <AppText role="alert" aria-live="assertive" style={styles.error}>
+        <AppText role="alert" style={styles.error}>
           {error}
         </AppText>
       ) : null}

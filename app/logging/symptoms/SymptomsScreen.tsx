@@ -99,7 +99,7 @@ export function SymptomsScreen() {
             <LoggerSearch value={search} onChange={setSearch} />
           </View>
           {days.error && (
-            <AppText role="alert" aria-live="assertive" style={styles.error}>
+            <AppText role="alert" style={styles.error}>
               {days.error}
             </AppText>
           )}

@@ -62,7 +62,7 @@ export function DaySheet({
       <View style={styles.content}>
         {subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
         {failure && (
-          <AppText role="alert" aria-live="assertive" style={styles.failure}>
+          <AppText role="alert" style={styles.failure}>
             {messages[failure]}
           </AppText>
         )}

@@ -98,7 +98,7 @@ function CheckStatus() {
         )}
       </View>
       {failure && (
-        <AppText role="alert" aria-live="assertive" style={[styles.status, styles.failure]}>
+        <AppText role="alert" style={[styles.status, styles.failure]}>
           {failure}
         </AppText>
       )}
