@@ -59,6 +59,10 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await phone.open('/today');
   await sees('برای علاقه‌ات به «سلامت خواب»');
   assert.equal(await page.getByText('رشد جنین').count(), 0);
+  // Her periods of before are no secret to the app, and the next one is awaited.
+  await sees('وقتی پریودت برگشت، روز اولش را ثبت کن.');
+  await phone.open('/analysis');
+  await sees('بعد از بارداری هنوز پریودی ثبت نشده');
 
   const { body } = await call('GET /v1/me/cycle');
   assert.equal(body.periodDays[0], period);

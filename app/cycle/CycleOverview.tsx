@@ -1,4 +1,4 @@
-import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
@@ -26,7 +26,7 @@ export function CycleOverview({ snapshot, dial, future = false }: Props) {
   const { busy, failed, confirm } = useConfirmation(snapshot.prediction);
   return (
     <View style={styles.block}>
-      {dial ?? <TrackingState prediction={snapshot.prediction} />}
+      {dial ?? <TrackingState snapshot={snapshot} />}
       {snapshot.prediction.forecastStatus === 'available' && (
         <AppText style={styles.source}>{predictionSource(snapshot)}</AppText>
       )}
@@ -56,7 +56,9 @@ export function CycleOverview({ snapshot, dial, future = false }: Props) {
   );
 }
 
-function trackingWords(prediction: CyclePrediction): { title: string; note: string } {
+type Words = { title: string; note: string };
+
+function trackingWords({ prediction, episodes }: CycleSnapshot): Words {
   if (prediction.reasonCodes.includes('prediction_disabled'))
     return {
       title: 'فقط ثبت و پیگیری',
@@ -67,7 +69,7 @@ function trackingWords(prediction: CyclePrediction): { title: string; note: stri
       title: 'ثبت و پیگیری',
       note: 'در این وضعیت تخمین چرخه در دسترس نیست. ثبت و مرور سابقه ادامه دارد.',
     };
-  if (!prediction.anchorStart)
+  if (!prediction.anchorStart && episodes.length === 0)
     return {
       title: 'شروع پیگیری با کلوا',
       note: 'اولین روز آخرین پریودت را ثبت کن. علائم را هم می‌توانی از همین امروز ثبت کنی.',
@@ -79,21 +81,25 @@ function trackingWords(prediction: CyclePrediction): { title: string; note: stri
     };
   return {
     title: 'ثبت و پیگیری چرخه',
-    note: 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.',
+    note: prediction.anchorStart
+      ? 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.'
+      : // The periods that she recorded lie before a pregnancy.
+        'وقتی پریودت برگشت، روز اولش را ثبت کن.',
   };
 }
 
-function TrackingState({ prediction }: { prediction: CyclePrediction }) {
+function TrackingState({ snapshot }: { snapshot: CycleSnapshot }) {
   const styles = useThemedStyles(sheet);
-  const { title, note } = trackingWords(prediction);
+  const { cycleDay } = snapshot.prediction;
+  const { title, note } = trackingWords(snapshot);
   return (
     <View style={styles.panel}>
       <AppText weight="bold" style={styles.title}>
         {title}
       </AppText>
-      {prediction.cycleDay ? (
+      {cycleDay ? (
         <AppText weight="medium" style={styles.note}>
-          {`روز ${toUiDigits(prediction.cycleDay)} از شروع آخرین پریود`}
+          {`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}
         </AppText>
       ) : null}
       <AppText style={styles.note}>{note}</AppText>

@@ -19,7 +19,12 @@ export function CycleHero({ snapshot, range }: CycleInputs) {
   const styles = useThemedStyles(sheet);
   const prediction = snapshot?.prediction;
   if (!prediction?.anchorStart || !prediction.cycleDay)
-    return <NoPeriodYet detail="اولین روز آخرین پریودت را ثبت کن تا گزارش چرخه ساخته شود." />;
+    return (
+      <NoPeriodYet
+        snapshot={snapshot}
+        detail="اولین روز آخرین پریودت را ثبت کن تا گزارش چرخه ساخته شود."
+      />
+    );
 
   const { completed, current } = reportCycles(snapshot, range);
   const stats = cycleStats(completed);

@@ -1,16 +1,25 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { Card } from '@/core/Card';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
-/** In place of the hero until her first period is recorded. */
-export function NoPeriodYet({ detail }: { detail: string }) {
+type Props = {
+  snapshot: CycleSnapshot | undefined;
+  /** What to record, and for what, where nothing has been yet. */
+  detail: string;
+};
+
+/** In place of the hero until her first period, or the first one after a pregnancy, is recorded. */
+export function NoPeriodYet({ snapshot, detail }: Props) {
+  const words = snapshot?.episodes.length
+    ? {
+        title: 'بعد از بارداری هنوز پریودی ثبت نشده',
+        detail: 'وقتی پریودت برگشت، روز اولش را ثبت کن.',
+      }
+    : { title: 'هنوز پریودی ثبت نشده', detail };
   return (
     <Card hero>
-      <ReportEmpty
-        title="هنوز پریودی ثبت نشده"
-        detail={detail}
-        action={{ label: 'ثبت پریود', onPress: openPeriodEditor }}
-      />
+      <ReportEmpty {...words} action={{ label: 'ثبت پریود', onPress: openPeriodEditor }} />
     </Card>
   );
 }

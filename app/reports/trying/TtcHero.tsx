@@ -27,7 +27,12 @@ export function TtcHero(inputs: CycleInputs) {
   const { prediction } = snapshot ?? {};
   const { anchorStart: anchor, cycleDay } = prediction ?? {};
   if (!prediction || !anchor || !cycleDay)
-    return <NoPeriodYet detail="برای تخمین پنجرهٔ باروری، تاریخ شروع پریودها را ثبت کن." />;
+    return (
+      <NoPeriodYet
+        snapshot={snapshot}
+        detail="برای تخمین پنجرهٔ باروری، تاریخ شروع پریودها را ثبت کن."
+      />
+    );
 
   const { fertileWindow, ovulationDate } = prediction;
   const dayOf = (date: DateKey) => daysBetween(anchor, date) + 1;
