@@ -12,6 +12,7 @@ const snapshot = {
   periodDays: [1, 3, 10].map(june),
   episodes: [{ start: june(1), end: june(3) }, { start: june(10) }],
   usualPeriodLength: 3,
+  periodBlockedRanges: [],
   prediction: {
     forecastStatus: 'available',
     anchorStart: june(10),

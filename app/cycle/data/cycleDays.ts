@@ -9,7 +9,11 @@ export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): 
   const { anchorStart, generatedOn } = snapshot.prediction;
   if (!anchorStart && day >= generatedOn) return null;
   const start = snapshot.episodes.findLast((episode) => episode.start <= day)?.start;
-  return start ? daysBetween(start, day) + 1 : null;
+  // A pregnancy ends the cycle in which it began, and the next one waits for a period.
+  const isOver = snapshot.periodBlockedRanges.some(
+    (pregnancy) => start && start < pregnancy.start && pregnancy.start <= day,
+  );
+  return start && !isOver ? daysBetween(start, day) + 1 : null;
 }
 
 /** The days, from today on, on which the next period may start. */

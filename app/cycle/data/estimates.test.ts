@@ -21,6 +21,7 @@ function snapshot({ prediction, ...given }: Given = {}) {
   return {
     periodDays: [],
     episodes: [],
+    periodBlockedRanges: [],
     usualPeriodLength: 5,
     ...given,
     prediction: {
@@ -74,7 +75,7 @@ test('a gap lies within one recorded period, and never in a pregnancy', () => {
   expect(periodGapDays(snapshot({ ...given, periodBlockedRanges }))).toEqual(days(3, 7));
 });
 
-test('a day counts from the latest start, and not beyond the current cycle', () => {
+test('a day counts from the latest start, and not beyond its cycle or into a pregnancy', () => {
   const episodes = [{ start: june(1) }, { start: june(10) }] as CycleSnapshot['episodes'];
   const counted = (of: CycleSnapshot) =>
     [june(9), june(10), june(13), '2026-05-31'].map((day) => snapshotDay(of, day));
@@ -85,6 +86,8 @@ test('a day counts from the latest start, and not beyond the current cycle', () 
     null,
     null,
   ]);
+  const periodBlockedRanges = [{ start: june(5), end: june(7) }];
+  expect(counted(snapshot({ episodes, periodBlockedRanges }))).toEqual([null, 1, 4, null]);
 });
 
 test('the next period may start on the rest of its window, or on the one day without one', () => {
