@@ -55,6 +55,7 @@ export function ringDays(
   const estimated = new Set(estimatedPeriodDays(snapshot, today));
   const gaps = new Set(periodGapDays(snapshot));
   const nextStart = nextPeriodStart(snapshot);
+  const { window } = prediction;
 
   return Array.from({ length }, (_, index) => {
     const key = addDateDays(anchor, index);
@@ -62,6 +63,8 @@ export function ringDays(
     const rawKind = gap ? 'plain' : cycleDateKind(prediction, key, periodDays);
     const kind = visibleCycleKind(rawKind, preferences);
     const periodEstimate = gap || (kind !== 'period' && estimated.has(key));
+    // In its window a period may start on any day: it is late only after the last one.
+    const due = window && key > window.start ? [key, window.end].sort()[0] : nextStart;
     const mark = pms?.recorded.includes(key)
       ? 'recorded'
       : pms?.estimated.includes(key)
@@ -70,7 +73,7 @@ export function ringDays(
     return {
       date: key === today ? `امروز، ${jalali(key, 'd MMMM')}` : jalali(key, 'EEEE، d MMMM'),
       heading: dayHeading({ kind, periodEstimate, pms: mark }, gap),
-      headline: ringHeadline(key, nextStart, farDate),
+      headline: ringHeadline(key, due, farDate),
       value: toUiDigits(index + 1),
       link: ringLink(key, kind, {
         periodEstimate,
