@@ -100,3 +100,33 @@ journey('a change of goal goes by the period that was recorded last', async (roa
   const { body } = await call('GET /v1/me/cycle');
   assert.equal(body.prediction.anchorStart, '2026-05-30');
 });
+
+journey('after a birth she is asked anew what holds back her estimates', async (road) => {
+  const { phone: number, call } = await settle(road, {
+    answers: { interests: [], postpartumStatus: 'none', contraception: 'combined', conditions: [] },
+    periods: ['2025-08-20'],
+  });
+  const pregnancyDating = { method: 'lmp', date: '2025-08-20' };
+  const change = { mode: 'pregnancy', lifeStage: 'pregnancy', hormonalMethod: 'none' };
+  const recorded = { effectiveFrom: '2025-10-01', expectedRevision: 1, dataClass: 'real' };
+  await call('PUT /v1/me/context', { ...change, ...recorded, pregnancyDating });
+  const lifeStage = async () => (await call('GET /v1/me')).body.context.lifeStage;
+  const phone = await road.phone();
+  const { tap, sees } = phone;
+  await road.enter(phone, number);
+
+  await phone.open('/profile');
+  await tap('پیگیری چرخه');
+  await tap('بله');
+  await tap('نوزادم به دنیا آمده');
+  await tap('ادامه');
+  await sees('در دوران پس از زایمان یا شیردهی هستی؟');
+  await tap(/^در حال شیردهی هستم/);
+  await tap('ادامه');
+  await sees('از چه روش جلوگیری استفاده می‌کنی؟');
+  await tap('کاندوم');
+  await tap('ادامه');
+  await tap('تأیید و ذخیره');
+  await sees('پیگیری چرخه فعال است');
+  assert.equal(await lifeStage(), 'breastfeeding');
+});

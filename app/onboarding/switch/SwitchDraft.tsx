@@ -33,9 +33,15 @@ function startingAnswers(
   if (newPregnancy)
     for (const key of ['pregnancy-dating.0', 'last-menstrual-period.0', 'first-pregnancy.0'])
       delete answers[key];
-  // After a birth or a loss nobody asks when her last period was.
-  if (exit && exit.reason !== 'correction') answers['last-period.0'] = [];
-  // Nor does anybody ask whoever lost a pregnancy whether she is breastfeeding.
+  if (exit && exit.reason !== 'correction') {
+    // After a birth or a loss nobody asks when her last period was.
+    answers['last-period.0'] = [];
+    // The contraception that she named before is one that she gave up.
+    delete answers['contraception.0'];
+  }
+  // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
+  if (exit?.reason === 'birth') delete answers['postpartum-status.0'];
+  // Nobody asks whoever lost a pregnancy whether she is breastfeeding.
   if (exit?.reason === 'ended') answers['postpartum-status.0'] ??= [];
   return answers;
 }
