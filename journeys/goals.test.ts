@@ -101,7 +101,7 @@ journey('a change of goal goes by the period that was recorded last', async (roa
   assert.equal(body.prediction.anchorStart, '2026-05-30');
 });
 
-journey('after a birth she is asked anew what holds back her estimates', async (road) => {
+journey('after a birth no estimates are made until she says that they may', async (road) => {
   const { phone: number, call } = await settle(road, {
     answers: { interests: [], postpartumStatus: 'none', contraception: 'combined', conditions: [] },
     periods: ['2025-08-20'],
@@ -129,4 +129,10 @@ journey('after a birth she is asked anew what holds back her estimates', async (
   await tap('تأیید و ذخیره');
   await sees('پیگیری چرخه فعال است');
   assert.equal(await lifeStage(), 'breastfeeding');
+
+  await phone.open('/health-profile');
+  await tap(/^پس از زایمان و شیردهی/);
+  await tap('هیچ‌کدام');
+  await tap('ذخیره و پایان');
+  await phone.eventually(async () => assert.equal(await lifeStage(), 'natural'));
 });

@@ -3,6 +3,7 @@ import type { Href } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
+import { asksAboutBaby } from '@/core/answers/babyQuestion';
 import { interestChoices } from '@/core/answers/interests';
 import { isTaskDone } from '@/core/answers/tasks';
 import { useAppStore } from '@/core/appStore';
@@ -19,6 +20,9 @@ import { answerSummary, profileGroups, rowsOf } from './profileRows';
 
 export function HealthProfileScreen() {
   const { experience, profileAnswers } = useAppStore();
+  const lost = useAccountStore(
+    ({ account }) => account?.context?.pregnancyExit?.reason === 'ended',
+  );
   const lastPeriod = useCycle().data?.prediction.anchorStart;
   const answers = {
     ...profileAnswers,
@@ -31,7 +35,10 @@ export function HealthProfileScreen() {
       ? { pathname: '/(app)/log-period', params: { date: lastPeriod } }
       : { pathname: '/(app)/complete-profile', params: { task } };
   const groups = profileGroups
-    .map((group) => ({ title: group.title, rows: rowsOf(group, experience) }))
+    .map((group) => ({
+      title: group.title,
+      rows: rowsOf(group, experience).filter(({ task }) => !(lost && asksAboutBaby(task, answers))),
+    }))
     .filter(({ rows }) => rows.length > 0);
   const tasks = groups.flatMap(({ rows }) => rows.map(({ task }) => task));
   return (

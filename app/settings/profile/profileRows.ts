@@ -28,6 +28,7 @@ export const profileGroups: ProfileGroup[] = [
     rows: [
       ['cycle-regular', 'نظم پریود'],
       ['last-period', 'آخرین پریود'],
+      ['postpartum-status', 'پس از زایمان و شیردهی'],
       ['contraception', 'روش جلوگیری'],
       ['recent-contraception', 'قطع اخیر جلوگیری'],
       ['ttc-duration', 'مدت اقدام به بارداری'],

@@ -8,10 +8,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { SetupBasis } from '@/core/account/experienceActions';
 import { useAccountStore } from '@/core/accountStore';
+import { asksAboutBaby } from '@/core/answers/babyQuestion';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { onboardingFlow } from '@/core/answers/flow';
 import { interestChoices } from '@/core/answers/interests';
-import { answerLabels } from '@/core/answers/labels';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import type { OnboardingStep } from '@/core/answers/steps';
 import { useAppStore } from '@/core/appStore';
@@ -126,13 +126,6 @@ const reviewedSteps = ({ mode, switching }: SetupRun): OnboardingStep[] =>
 /** A recorded period is corrected where it is kept, and the way back leads here. */
 const correctPeriod = (date: DateKey) =>
   router.push({ pathname: '/(app)/log-period', params: { date, returnTo: 'calendar' } });
-
-const { postpartum, breastfeeding } = answerLabels.postpartumStatus;
-
-/** An answer that holds back her estimates stays in sight, so that she can change it. */
-const asksAboutBaby = ({ id }: OnboardingStep, answers: ProfileAnswers): boolean =>
-  id === 'postpartum-status' &&
-  !answers['postpartum-status.0']?.some((text) => text === postpartum || text === breastfeeding);
 
 function shownAnswer(step: OnboardingStep, mode: ExperienceMode, answers: ProfileAnswers): string {
   if (step.id === 'goals') return experienceProfiles[mode].title;
