@@ -10,7 +10,7 @@ export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): 
   if (!anchorStart && day >= generatedOn) return null;
   const start = snapshot.episodes.findLast((episode) => episode.start <= day)?.start;
   // A pregnancy ends the cycle in which it began, and the next one waits for a period.
-  const isOver = snapshot.periodBlockedRanges.some(
+  const isOver = snapshot.periodBlockedRanges?.some(
     (pregnancy) => start && start < pregnancy.start && pregnancy.start <= day,
   );
   return start && !isOver ? daysBetween(start, day) + 1 : null;
