@@ -45,6 +45,32 @@ test('a report holds what was chosen, from the first cycle on', () => {
   expect(report.summary.map(({ value }) => value)).toEqual(['28 روز', '5 روز', '1']);
 });
 
+test('the table of symptoms counts each day only in the cycles that reached it', () => {
+  const entries = new Map(
+    ['2026-01-30', '2026-02-25', '2026-02-27'].map((day) => entry(day, { symptoms: ['سردرد'] })),
+  );
+  const [, symptoms] = buildDoctorReport(input({ entries })).blocks;
+  const none = (days: number): number[] => Array(days).fill(0);
+  expect(symptoms?.charts).toEqual([
+    expect.objectContaining({
+      rows: [
+        { label: 'پریود', cells: [1, 1, ...none(4), 1, ...none(21)] },
+        { label: 'سردرد', cells: [0, 2, ...none(25), 1] },
+      ],
+      eligible: [...Array(13).fill(2), ...Array(15).fill(1)],
+    }),
+  ]);
+});
+
+test('a trimester that has not begun is told from one without a complaint', () => {
+  const sections = new Set(['symptoms'] as const);
+  const unreached = (lmp: string) =>
+    buildDoctorReport(input({ mode: 'pregnancy', lmp, sections })).blocks[0]?.charts;
+  // On days 97 and 98 of the pregnancy.
+  expect(unreached('2025-12-03')).toMatchObject([{ unreached: [false, true, true] }]);
+  expect(unreached('2025-12-02')).toMatchObject([{ unreached: [false, false, true] }]);
+});
+
 test('a pregnancy date that cannot be right leaves the week out', () => {
   const sections = new Set(['pregnancy'] as const);
   const report = buildDoctorReport(input({ mode: 'pregnancy', lmp: '2025-01-01', sections }));

@@ -1,6 +1,6 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
-import { trimesterNames } from 'domain/pregnancyCare';
+import { trimesterNames, trimesterOfWeek } from 'domain/pregnancyCare';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { cycleKeys } from '../figures/cycles';
 import type { Entries } from '../figures/days';
@@ -21,7 +21,6 @@ export type PatternTable = {
 export const PERIOD_ROW = 'پریود';
 
 const MOST_DAYS = 35;
-const trimesterStarts = [0, 98, 196];
 
 /** In how many cycles each label was logged on each cycle day. */
 export function cycleDayPattern(
@@ -85,11 +84,12 @@ export function trimesterPattern(
     cells: [...counts],
   }));
   if (rows.length === 0) return undefined;
+  const current = trimesterOfWeek(Math.floor(daysBetween(lmp, today) / 7));
   return {
     columns: [...trimesterNames],
     rows,
     max: largest(rows),
-    unreached: trimesterStarts.map((start) => daysBetween(lmp, today) < start),
+    unreached: trimesterNames.map((_, trimester) => trimester > current),
   };
 }
 
