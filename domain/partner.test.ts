@@ -30,5 +30,9 @@ test('a day shows only what its scope opens, with both ends of a stretch', () =>
     ovulation: true,
   });
   assert.equal(sharedDay(both, '2026-01-09').period, false);
-  assert.equal(sharedDay({ ...view, scopes: [] }, '2026-01-05').period, false);
+  assert.deepEqual(sharedDay({ ...view, scopes: [] }, '2026-01-07'), {
+    period: false,
+    fertile: false,
+    ovulation: false,
+  });
 });

@@ -282,6 +282,12 @@ test('the last period of her answers is taken over once', async () => {
     'close to a recorded period it means that one',
   );
   assert.deepEqual(await starts(ago(10)), [ago(25), ago(10)]);
+  await save([ago(25), ago(10), ago(9)], [ago(25), ago(10)]);
+  assert.deepEqual(
+    await starts(ago(41)),
+    [ago(41), ago(25), ago(10)],
+    'what she saved herself gives way to no answer',
+  );
 });
 
 test('a pregnancy divides the cycles, blocks its days and leaves the journal whole', async () => {

@@ -93,6 +93,7 @@ test('what the forecast rests on, case by case', () => {
       ['history', 29, ['limited_history', 'no_calibrated_window']],
     ],
     ['only the latest six', [40, 40, 40, 30, 30, 30, 30, 30, 30], {}, ['history', 30]],
+    ['her cycles before the length she told', [28, 30, 29], { usualLength: 35 }, ['history', 29]],
     [
       'her own length by hand',
       [28, 30, 29],
@@ -136,10 +137,16 @@ test('what the forecast rests on, case by case', () => {
 test('phases are left out where a calendar cannot tell them', () => {
   const reasons = (lengths: number[], input?: Partial<CyclePredictionInput>) =>
     predict(lengths, input).phaseReasonCodes;
-  assert.deepEqual(reasons([28, 29, 40, 27]), ['variable_cycle']);
+  assert.deepEqual(reasons([28, 36]), ['variable_cycle']);
   assert.deepEqual(reasons([], { today: '2024-01-29' }), ['period_estimate_elapsed']);
-  assert.deepEqual(reasons([], { usualLength: 20 }), ['outside_calendar_range']);
+  for (const usualLength of [20, 61])
+    assert.deepEqual(reasons([], { usualLength }), ['outside_calendar_range']);
   assert.deepEqual(reasons([], { lifeStage: 'hormonal' }), ['period_prediction_unavailable']);
+  const told = [predict([28, 35]), predict([21]), predict([60])];
+  assert.deepEqual(
+    told.map(({ phaseSource }) => phaseSource),
+    ['calendar', 'calendar', 'calendar'],
+  );
 });
 
 test('a bad journal is refused by code', () => {
