@@ -12,11 +12,13 @@ const share = (scopes: string[], wellbeing: string | null = null, expectedRevisi
   expectedRevision,
 });
 
-async function couple(scopes: string[]) {
-  const owner = await settle(backend, {
-    context: { mode: 'ttc' },
-    periods: regularPeriods(today(), 5, 4),
-  });
+const trying = () => ({
+  context: { mode: 'ttc' as const },
+  periods: regularPeriods(today(), 5, 4),
+});
+
+async function couple(scopes: string[], life: Parameters<typeof settle>[1] = trying()) {
+  const owner = await settle(backend, life);
   await owner.call('PUT /v1/me/partner/preferences', share(scopes, 'tired'));
   const { code } = (await owner.call('POST /v1/me/partner/invite')).body;
   const companion = await backend.signIn();
@@ -46,10 +48,32 @@ test('a companion sees what is shared, and nothing after the link ends', async (
       'PARTNER_ALREADY_CONNECTED',
     );
 
+  // A second link would show somebody her data without her seeing it.
+  const { code: another } = await couple([]);
+  for (const { call } of [owner, companion])
+    assert.equal(
+      (await call('POST /v1/me/partner/accept', { code: another })).code,
+      'PARTNER_ALREADY_CONNECTED',
+    );
+
   // Both may end the link at the same time.
   for (const { call } of [owner, companion])
     assert.equal((await call(`DELETE /v1/me/partner/links/${connection.id}`)).status, 200);
   assert.equal((await companion.call('GET /v1/me/partner')).body.shared, null);
+});
+
+test('what she keeps to herself is not told, a pregnancy least of all', async () => {
+  const pregnancyDating = { method: 'lmp', date: addDateDays(today(), -70) } as const;
+  const pregnant = { context: { mode: 'pregnancy', pregnancyDating } } as const;
+  for (const [life, scopes] of [
+    [trying(), ['support']],
+    [pregnant, ['cycle', 'fertility', 'support']],
+  ] as const) {
+    const { companion, code } = await couple([...scopes], life);
+    await companion.call('POST /v1/me/partner/accept', { code });
+    const { shared } = (await companion.call('GET /v1/me/partner')).body;
+    assert.deepEqual(shared, { experience: 'cycle', scopes, support: true });
+  }
 });
 
 test('a pregnancy is shared until it ends, and everything until she deletes it', async () => {
