@@ -127,8 +127,8 @@ function exitOf(
   { pregnancyExit: exit }: AccountContextChange,
   today: DateKey,
 ): AccountContext['pregnancyExit'] {
+  if (!exit) return current?.pregnancyExit ?? null;
   const wasPregnant = current !== undefined && isPregnancy(current);
-  if (!exit) return wasPregnant ? null : (current?.pregnancyExit ?? null);
   const begin = pregnancyAnchor(current) ?? exit.date;
   const isPossible =
     wasPregnant && (exit.reason === 'correction' || (begin <= exit.date && exit.date <= today));
