@@ -10,6 +10,8 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   const phone = await road.phone();
   const { page, tap, sees } = phone;
   await road.enter(phone, number);
+  const second = await road.phone();
+  await road.enter(second, number);
 
   await phone.open('/profile');
   await tap('پیگیری بارداری');
@@ -36,6 +38,8 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await page.context().setOffline(false);
   await tap('تأیید و ذخیره');
   await sees('پیگیری بارداری فعال است');
+  await second.nextMorning();
+  await second.sees(/^زایمان احتمالی/);
 
   await tap('پیگیری چرخه');
   await tap('بله');
@@ -55,6 +59,9 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   );
   await tap('تأیید و ذخیره');
   await sees('پیگیری چرخه فعال است');
+  // The phone that lay aside speaks of no baby any more.
+  await second.nextMorning();
+  await second.sees('پیگیری چرخه');
 
   await phone.open('/today');
   await sees('برای علاقه‌ات به «سلامت خواب»');

@@ -1,41 +1,64 @@
+import { useFocusEffect } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { enableFreeze } from 'react-native-screens';
+import { useAppStore } from '@/core/appStore';
 import { features } from '@/core/features';
 import type { ToggleIcon } from '@/core/icons';
+import { onForegroundChange } from '@/platform/foreground';
 import { partnerScreenLayout } from '../screenGuard';
 import { FloatingTabBar } from './FloatingTabBar';
 import { TabIcon } from './TabIcon';
 
 enableFreeze(true);
 
-type Tab = { name: string; title: string; icon: ToggleIcon; shown?: boolean; badge?: boolean };
+type Tab = { name: string; title: string; icon: ToggleIcon; hidden?: boolean; badge?: boolean };
 
 const tabs: Tab[] = [
   { name: 'profile', title: 'پروفایل', icon: 'profile' },
   { name: 'analysis', title: 'گزارش', icon: 'report' },
-  { name: 'messages', title: 'دستیار کلوا', icon: 'assistant', shown: features.assistant },
+  { name: 'messages', title: 'دستیار کلوا', icon: 'assistant', hidden: !features.assistant },
   {
     name: 'community',
     title: 'گفت‌وگو امن',
     icon: 'community',
-    shown: features.community,
+    hidden: !features.community,
     badge: true,
   },
   { name: 'insights', title: 'آموزش', icon: 'education' },
   { name: 'today', title: 'امروز', icon: 'today' },
 ];
 
+let askedAt = Date.now();
+
+/**
+ * Another phone may have ended her pregnancy, or deleted her data or the whole account. Asked once a
+ * minute at most, and only while the tabs are in view: a form over them is hers to finish first.
+ */
+function followAccount() {
+  const ask = (active: boolean) => {
+    if (!active || Date.now() - askedAt < 60_000) return;
+    askedAt = Date.now();
+    useAppStore
+      .getState()
+      .hydrate()
+      .catch(() => {});
+  };
+  ask(true);
+  return onForegroundChange(ask);
+}
+
 export function TabsLayout() {
+  useFocusEffect(followAccount);
   return (
     <Tabs
       initialRouteName="today"
       // The way back from every other tab leads to Today, and from there out of the app.
       backBehavior="initialRoute"
       screenLayout={partnerScreenLayout}
-      screenOptions={{ headerShown: false, lazy: true, freezeOnBlur: true, animation: 'fade' }}
+      screenOptions={{ headerShown: false, freezeOnBlur: true, animation: 'fade' }}
       tabBar={(props) => <FloatingTabBar {...props} />}
     >
-      {tabs.map(({ name, title, icon, badge, shown = true }) => (
+      {tabs.map(({ name, title, icon, badge, hidden }) => (
         <Tabs.Screen
           key={name}
           name={name}
@@ -45,7 +68,7 @@ export function TabsLayout() {
               <TabIcon icon={icon} color={String(color)} focused={focused} badge={badge} />
             ),
             // A hidden tab keeps its route and only has no place in the bar.
-            tabBarItemStyle: shown ? undefined : { display: 'none' },
+            tabBarItemStyle: hidden && { display: 'none' },
           }}
         />
       ))}
