@@ -11,6 +11,11 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
     for (const digit of pin) await tap(digit);
   };
 
+  const second = await road.phone();
+  await road.enter(second, number);
+  await second.open('/complete-profile?task=interests');
+  await second.tap('سلامت خواب');
+
   await road.enter(phone, number);
   await open('/app-lock');
   await tap('قفل برنامه');
@@ -33,6 +38,9 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
   await tap('پاک شود');
   await sees('کلوا را برای خودت استفاده می‌کنی؟');
   assert.deepEqual((await call('GET /v1/me/cycle')).body.periodDays, []);
+  // Nothing bids her save again, over the setup, what she answered on the other phone.
+  await second.tap('ذخیره و پایان');
+  await second.tap('بله، برای خودم');
 
   await open('/delete-health-data');
   await sees('کلوا قفل است');

@@ -61,6 +61,8 @@ export function useTaskWizard(wanted: string | undefined) {
       } catch (failure) {
         // Another phone has saved since: her next try builds on what that left.
         if (failureCode(failure) === 'REVISION_CONFLICT') await hydrate().catch(() => {});
+        // Or it deleted her health data, and this page is gone with the answers.
+        if (useAppStore.getState().phase !== 'authenticated') return;
         showDialog({
           title: 'ذخیره انجام نشد',
           message: 'پاسخ‌ها در این صفحه هستند. دوباره تلاش کن.',
