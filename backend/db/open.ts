@@ -82,6 +82,8 @@ async function openEmbedded(folder: string, mayShare: boolean): Promise<Database
       await pool.end();
       // The claim ends with the server, so that nobody claims one that is about to stop.
       if (claim) await server.stop();
+      // Told to stop by somebody else, the server waits for the last who is connected.
+      await claim?.end();
     },
   };
 }
