@@ -13,19 +13,25 @@ const folder = mkdtempSync(join(tmpdir(), 'kelva-main-'));
 // Run by root, PostgreSQL is another user that has to get in.
 chmodSync(folder, 0o755);
 const outbox = join(folder, 'messages');
+const databaseMark = join(folder, 'database/postmaster.pid');
 let running: ChildProcess | undefined;
 after(() => {
   running?.kill('SIGKILL');
   rmSync(folder, { recursive: true, force: true });
 });
 
-async function start(settings: NodeJS.ProcessEnv = {}) {
+function launch(settings: NodeJS.ProcessEnv = {}) {
   const child = spawn(process.execPath, ['--import', 'tsx', 'main.ts'], {
     cwd: import.meta.dirname,
     env: { ...process.env, PORT: '0', DATA_DIR: folder, SMS_OUTBOX: outbox, ...settings },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   running = child;
+  return child;
+}
+
+async function start(settings?: NodeJS.ProcessEnv) {
+  const child = launch(settings);
   const [line] = await once(child.stdout, 'data');
   const address = /http:\S+/.exec(String(line))?.[0] ?? assert.fail(String(line));
   return { child, address };
@@ -105,7 +111,15 @@ test('an answered write outlives a kill, and a stop lets running requests end', 
   assert.equal(reply.statusCode, 200);
   reply.resume();
   assert.deepEqual(await once(child, 'exit'), [0, null]);
-  assert.ok(!existsSync(join(folder, 'database/postmaster.pid')));
+  assert.ok(!existsSync(databaseMark));
+});
+
+test('a stop in the middle of the start leaves no database running', async () => {
+  const child = launch();
+  while (!existsSync(databaseMark)) await new Promise(setImmediate);
+  child.kill('SIGTERM');
+  assert.deepEqual(await once(child, 'exit'), [0, null]);
+  assert.ok(!existsSync(databaseMark));
 });
 
 test('who once asked for a code is forgotten, also when nobody else ever does', async (context) => {

@@ -1,10 +1,11 @@
+import type { FastifyInstance } from 'fastify';
 import { dropIdleThreads } from './assistant/store';
 import { forgetPastCodes } from './auth/codes';
 import { systemClock } from './clock';
 import { openDatabase } from './db/open';
 import type { Pool } from './db/pool';
 import { createServer } from './server';
-import { readSettings } from './settings';
+import { readSettings, type Settings } from './settings';
 import { createSender } from './sms/sender';
 import { runCommand, StartError } from './startError';
 
@@ -22,14 +23,8 @@ async function forgetPast(pool: Pool): Promise<void> {
   }
 }
 
-await runCommand(async () => {
-  const settings = readSettings();
-  const { PORT: port, HOST: host, SMS_OUTBOX: outbox, SMS_HOOK_URL: hook } = settings;
-  const sendCode = createSender(settings);
-  const database = await openDatabase(settings);
-  const server = createServer({ pool: database.pool, clock: systemClock, settings, sendCode });
-
-  let forgetting: NodeJS.Timeout | undefined;
+/** How to close the server, once running requests have ended. */
+function gentleClose(server: FastifyInstance): () => Promise<void> {
   let running = 0;
   server.server.on('request', (_request, response) => {
     running += 1;
@@ -37,10 +32,7 @@ await runCommand(async () => {
       running -= 1;
     });
   });
-
-  /** Running requests end first; then nobody needs the database any more. */
-  async function close() {
-    clearInterval(forgetting);
+  return async () => {
     const end = Date.now() + LAST_REQUESTS_MS;
     const hangUp = setInterval(() => {
       // Browsers hold connections open without asking for anything.
@@ -48,32 +40,45 @@ await runCommand(async () => {
     }, 50);
     await server.close();
     clearInterval(hangUp);
-    await database.close();
-  }
-  let closing: Promise<void> | undefined;
-  const stop = () => {
-    closing ??= close();
-    return closing;
   };
+}
 
-  let address: string;
-  try {
-    address = await server.listen({ port, host });
-  } catch (error) {
-    await stop();
-    const { code, message } = error as NodeJS.ErrnoException;
+async function listen(server: FastifyInstance, { PORT: port, HOST: host }: Settings) {
+  return server.listen({ port, host }).catch(({ code, message }: NodeJS.ErrnoException) => {
     throw new StartError(
       code === 'EADDRINUSE'
         ? `Port ${port} is taken: stop the other program, or set PORT.`
         : `Nothing can listen at HOST ${host}, PORT ${port}: ${message}`,
     );
-  }
-  forgetPast(database.pool);
-  forgetting = setInterval(forgetPast, HOUR, database.pool);
+  });
+}
+
+await runCommand(async () => {
+  const settings = readSettings();
+  const sendCode = createSender(settings);
+  // Heeded from now on: the database's server would go on after a start that is just cut off.
   // Often the same signal comes twice: from a terminal or a supervisor, and from npm.
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
-    process.on(signal, () => void stop());
-  const codes = hook ? 'are sent' : outbox ? `appear in ${outbox}` : 'cannot be sent';
-  const name = settings.WEB_DIR ? 'Kelva' : "Kelva's back end";
-  console.log(`${name} is ready at ${address} · text-message codes ${codes}`);
+  const toldToStop = new Promise((resolve) => {
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, resolve);
+  });
+  const { pool, close } = await openDatabase(settings);
+  try {
+    const server = createServer({ pool, clock: systemClock, settings, sendCode });
+    const closeServer = gentleClose(server);
+    const address = await listen(server, settings);
+    const { SMS_OUTBOX: outbox, SMS_HOOK_URL: hook, WEB_DIR: app } = settings;
+    const codes = hook ? 'are sent' : outbox ? `appear in ${outbox}` : 'cannot be sent';
+    const name = app ? 'Kelva' : "Kelva's back end";
+    console.log(`${name} is ready at ${address} · text-message codes ${codes}`);
+    let forgetting = forgetPast(pool);
+    const hourly = setInterval(() => {
+      forgetting = forgetPast(pool);
+    }, HOUR);
+    await toldToStop;
+    clearInterval(hourly);
+    await closeServer();
+    await forgetting;
+  } finally {
+    await close();
+  }
 });
