@@ -44,6 +44,7 @@ function gentleClose(server: FastifyInstance): () => Promise<void> {
 }
 
 async function listen(server: FastifyInstance, { PORT: port, HOST: host }: Settings) {
+  await server.ready();
   return server.listen({ port, host }).catch(({ code, message }: NodeJS.ErrnoException) => {
     throw new StartError(
       code === 'EADDRINUSE'
