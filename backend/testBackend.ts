@@ -8,6 +8,7 @@ export type TestBackend = Awaited<ReturnType<typeof testBackend>>;
 
 /** The real server on a fresh database, with a clock and a letter box in the test's hands. */
 export async function testBackend(variables: Record<string, string> = {}) {
+  const settings = readSettings(variables);
   const database = await testDatabase();
   const clock = {
     time: new Date('2026-06-10T08:00:00Z'),
@@ -21,7 +22,7 @@ export async function testBackend(variables: Record<string, string> = {}) {
   const server = createServer({
     pool: database.pool,
     clock,
-    settings: readSettings(variables),
+    settings,
     sendCode: async (phone, code) => void codes.set(phone, code),
   });
   const address = await server.listen({ port: 0 });

@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { test } from 'node:test';
 import { parseArgs } from 'node:util';
 import { testBackend } from 'backend/testBackend';
 import { tehranDateKey } from 'domain/dateKeys';
@@ -23,25 +24,27 @@ if (!settle || positionals.length === 0) {
   console.error(`npm run look -- [--as ${Object.keys(people).join('|')}] /today …`);
   process.exit(1);
 }
-const folder = join(tmpdir(), 'kelva-looks');
-mkdirSync(folder, { recursive: true });
+// As a test, so that the servers it starts end with it.
+test('look', async () => {
+  const folder = join(tmpdir(), 'kelva-looks');
+  mkdirSync(folder, { recursive: true });
 
-const backend = await testBackend({ WEB_DIR: process.env.WEB_DIR ?? 'app/dist' });
-backend.clock.now = () => new Date();
-const person = await settle(backend, tehranDateKey(backend.clock.now()));
+  const backend = await testBackend({ WEB_DIR: process.env.WEB_DIR ?? 'app/dist' });
+  backend.clock.now = () => new Date();
+  const person = await settle(backend, tehranDateKey(backend.clock.now()));
 
-const errors: string[] = [];
-const phone = await newPhone(backend.address, 0, errors);
-await enter(phone, person.phone, backend.codes);
-for (const path of positionals)
-  for (const colorScheme of ['light', 'dark'] as const) {
-    await phone.page.emulateMedia({ colorScheme });
-    await phone.open(path);
-    await settled(phone);
-    const name = path.replace(/\W+/g, '-').replace(/^-/, '') || 'start';
-    const file = join(folder, `${name}-${colorScheme}.png`);
-    await phone.page.screenshot({ path: file });
-    console.log(file);
-  }
-for (const error of errors) console.error(error);
-process.exit(0);
+  const errors: string[] = [];
+  const phone = await newPhone(backend.address, 0, errors);
+  await enter(phone, person.phone, backend.codes);
+  for (const path of positionals)
+    for (const colorScheme of ['light', 'dark'] as const) {
+      await phone.page.emulateMedia({ colorScheme });
+      await phone.open(path);
+      await settled(phone);
+      const name = path.replace(/\W+/g, '-').replace(/^-/, '') || 'start';
+      const file = join(folder, `${name}-${colorScheme}.png`);
+      await phone.page.screenshot({ path: file });
+      console.log(file);
+    }
+  for (const error of errors) console.error(error);
+});
