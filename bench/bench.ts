@@ -1,3 +1,4 @@
+import { test } from 'node:test';
 import type { Figure } from './figures';
 
 /** What can be measured: npm run bench -- server */
@@ -25,16 +26,20 @@ if (unknown) {
   process.exit(1);
 }
 
-let missed = 0;
-for (const [name, { title, measure }] of Object.entries(parts)) {
-  if (names.length > 0 && !names.includes(name)) continue;
-  const figures = await measure();
-  console.log(`\n${title}`);
-  for (const { what, found, floor, isMet } of figures) {
-    const verdict = floor ? `${floor.padEnd(16)} ${isMet ? 'ok' : 'MISSED'}` : '';
-    console.log(`  ${what.padEnd(44)} ${found.padEnd(34)} ${verdict}`.trimEnd());
-    if (floor && !isMet) missed += 1;
+// As a test, so that the servers it starts end with it.
+test('bench', async () => {
+  let missed = 0;
+  for (const [name, { title, measure }] of Object.entries(parts)) {
+    if (names.length > 0 && !names.includes(name)) continue;
+    const figures = await measure();
+    console.log(`\n${title}`);
+    for (const { what, found, floor, isMet } of figures) {
+      const verdict = floor ? `${floor.padEnd(16)} ${isMet ? 'ok' : 'MISSED'}` : '';
+      console.log(`  ${what.padEnd(44)} ${found.padEnd(34)} ${verdict}`.trimEnd());
+      if (floor && !isMet) missed += 1;
+    }
   }
-}
-if (missed > 0) console.log(`\n${missed} missed`);
-process.exit(missed > 0 ? 1 : 0);
+  if (missed === 0) return;
+  console.log(`\n${missed} missed`);
+  process.exitCode = 1;
+});

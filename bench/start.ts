@@ -1,5 +1,6 @@
 import { statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { after } from 'node:test';
 import { serveWebApp } from 'backend/http/webApp';
 import fastify from 'fastify';
 import { newPhone, type Phone } from 'journeys/support/phone';
@@ -23,6 +24,7 @@ async function emptyScreen(): Promise<App> {
   const folder = resolve(process.env.EMPTY_DIR ?? 'bench/emptyScreen/dist');
   const server = fastify();
   serveWebApp(server, folder);
+  after(() => server.close());
   return {
     phone: await newPhone(await server.listen({ port: 0 }), 0, [], options),
     folder,
