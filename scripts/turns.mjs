@@ -4,7 +4,9 @@ import { root } from './root.mjs';
 /** Holds the number of the process whose turn it is. */
 const sign = new URL('.preparing', root);
 
-function isRunning(id) {
+function isOtherRunning(id) {
+  // A container that is started again gives its processes the same numbers as before.
+  if (id === process.pid) return false;
   try {
     return process.kill(id, 0);
   } catch ({ code }) {
@@ -36,7 +38,7 @@ function holder() {
 function waitForOthers() {
   for (let isTold = false; !putUp(); ) {
     const other = holder();
-    if (other && !isRunning(other)) {
+    if (other && !isOtherRunning(other)) {
       // It was killed and left its sign behind.
       takeDown();
       continue;
