@@ -186,6 +186,32 @@ test('a refresh token stays good until its successor was used; a sign-out ends t
     assert.equal((await refresh(body.refreshToken)).code, 'UNAUTHENTICATED');
 });
 
+test('a sign-out also ends a token that is just being looked up for the first time', async () => {
+  const { session, call: callBefore } = await signIn();
+  await callBefore('GET /v1/me');
+  const { refreshToken } = session;
+  const { body: renewed } = await call('POST /v1/auth/refresh', { refreshToken });
+  const read = () =>
+    call('GET /v1/me', undefined, { authorization: `Bearer ${renewed.accessToken}` });
+  const other = await pool.connect();
+  const waiting = async (count: number) => {
+    const text = `SELECT FROM pg_stat_activity
+      WHERE datname = current_database() AND wait_event_type = 'Lock'`;
+    while ((await pool.query(text)).rowCount !== count);
+  };
+
+  await other.query('BEGIN');
+  await other.query('SELECT FROM token_pairs FOR UPDATE');
+  const leaving = callBefore('POST /v1/auth/logout', {});
+  await waiting(1);
+  const reading = read();
+  await waiting(2);
+  await other.query('COMMIT');
+  other.release();
+  await Promise.all([leaving, reading]);
+  assert.equal((await read()).code, 'UNAUTHENTICATED');
+});
+
 test('a Google token signs in once, and only when it was made for this app', async () => {
   const signInWith = (idToken: string) => call('POST /v1/auth/google', { idToken });
   const token = await googleToken('mina');

@@ -23,6 +23,8 @@ export type Sessions = ReturnType<typeof createSessions>;
 export function createSessions(pool: Pool, clock: Clock) {
   /** Good tokens of the last moments, oldest first. */
   const trusted = new Map<string, TrustedToken>();
+  /** Sign-outs so far: what was looked up during one may have ended with it. */
+  let signOuts = 0;
 
   function newPair() {
     const start = clock.now().getTime();
@@ -98,13 +100,14 @@ export function createSessions(pool: Pool, clock: Clock) {
     const moment = clock.now().getTime();
     const known = trusted.get(accessToken);
     if (known && known.until > moment) return known;
+    const signOutsBefore = signOuts;
     const found = await find(accessToken);
     for (const [token, { until }] of trusted) {
       if (until > moment) break;
       trusted.delete(token);
     }
     trusted.delete(accessToken);
-    trusted.set(accessToken, found);
+    if (signOuts === signOutsBefore) trusted.set(accessToken, found);
     return found;
   }
 
@@ -141,6 +144,7 @@ export function createSessions(pool: Pool, clock: Clock) {
 
   async function end(sessionId: number): Promise<void> {
     await pool.query('DELETE FROM sessions WHERE id = $1', [sessionId]);
+    signOuts += 1;
     for (const [token, known] of trusted) if (known.sessionId === sessionId) trusted.delete(token);
   }
 
