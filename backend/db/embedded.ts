@@ -36,6 +36,8 @@ export type EmbeddedServer = {
 const openFolder = '/var/lib/kelva';
 /** A socket's whole path may not be longer. */
 const LONGEST_FOLDER = 85;
+/** A server that was killed while it stopped never takes its mark away. */
+const STOP_MS = 60_000;
 
 /**
  * Starts the PostgreSQL server that comes as a package, or finds it running: it outlives a process
@@ -81,7 +83,8 @@ export async function startEmbedded(
       // Not with -w: it would go on to wait for a server that another process starts here next.
       const stopping = serverId(folder);
       await control('-m', 'fast', '-W', 'stop');
-      while (stopping && serverId(folder) === stopping)
+      const end = Date.now() + STOP_MS;
+      while (stopping && serverId(folder) === stopping && Date.now() < end)
         await new Promise((resolve) => setTimeout(resolve, 20));
     },
   };
