@@ -1,8 +1,8 @@
 import { File } from 'expo-file-system';
 import { deleteSharedFiles, sharedFiles } from './sharedFiles';
 
-/** A4 in points. */
-const page = { width: 595, height: 842 };
+/** A4 in points. A phone would set the text as large as its own, which the paper has no room for. */
+const page = { width: 595, height: 842, textZoom: 100 };
 
 /** The installed app lacks what it takes to print or to share a file. */
 export const PRINTING_UNAVAILABLE = 'REPORT_NATIVE_UNAVAILABLE';
