@@ -1,10 +1,21 @@
 import { useIsFocused } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
+import { NavigationBar, StatusBar } from '@/platform/systemBars';
 import { useLaunchComplete } from './launch';
 
+type Props = {
+  /** The screen is as dark at the bottom. */
+  throughout?: boolean;
+};
+
 /** For a screen that is dark at the top in both appearances, as long as it is the one in sight. */
-export function LightStatusBar() {
+export function LightStatusBar({ throughout = false }: Props) {
   const inView = useIsFocused();
   const uncovered = useLaunchComplete();
-  return inView && uncovered && <StatusBar style="light" />;
+  if (!inView || !uncovered) return null;
+  return (
+    <>
+      <StatusBar style="light" />
+      {throughout && <NavigationBar style="light" />}
+    </>
+  );
 }

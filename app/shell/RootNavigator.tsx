@@ -4,7 +4,6 @@ import {
   DefaultTheme,
   ThemeProvider as NavigationTheme,
 } from 'expo-router/react-navigation';
-import { StatusBar } from 'expo-status-bar';
 import { setBackgroundColorAsync } from 'expo-system-ui';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,6 +14,7 @@ import { useTheme } from '@/core/theme';
 import { Concealed } from '@/platform/Concealed';
 import { GestureHandlerRootView } from '@/platform/gestures';
 import { OverlayHost, useOverlayOpen } from '@/platform/overlay';
+import { NavigationBar, StatusBar } from '@/platform/systemBars';
 import { AppLockGate, useLockShown } from '@/settings/lock/AppLockGate';
 import { loadLaterScreens } from './later';
 import { LaunchCompleteContext } from './launch';
@@ -117,13 +117,16 @@ function Screens() {
 
 function SystemColors({ colors, launching }: { colors: Palette; launching: boolean }) {
   const background = launching ? colors.home.background : colors.background;
+  const signs = colors.scheme === 'dark' ? 'light' : 'dark';
   useEffect(() => {
     setBackgroundColorAsync(background).catch(() => {});
   }, [background]);
   return (
     <>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: background }]} />
-      <StatusBar style={colors.scheme === 'dark' ? 'light' : 'dark'} />
+      <StatusBar style={signs} />
+      {/* Left to itself, it keeps the appearance in which the app was started. */}
+      <NavigationBar style={signs} />
     </>
   );
 }

@@ -25,7 +25,7 @@ export function WelcomeScreen() {
   const signIn = () => router.replace('/(auth)/login');
   return (
     <View style={styles.screen}>
-      <LightStatusBar />
+      <LightStatusBar throughout />
       <IntroBackdrop scrollX={scrollX} width={width} />
       {/* Mirrored, and each page mirrored back: the first page is the rightmost. */}
       <View style={[styles.pager, styles.mirrored]} {...touchProps}>

@@ -1,10 +1,10 @@
 import { parseISODate, tehranDateKey } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { useLocalSearchParams } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 import { useReadingResource } from '@/core/useReadingResource';
 import { readingRepository } from '@/library/readingRepository';
+import { StatusBar } from '@/platform/systemBars';
 import { StoryLoading } from './player/StoryLoading';
 import { StoryReader } from './StoryReader';
 import { storyQueue } from './storyQueue';
