@@ -26,7 +26,7 @@ module.exports = {
       setupFiles,
       setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
       transformIgnorePatterns: [
-        '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|date-fns-jalali|@date-fns|domain))',
+        '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|date-fns-jalali|@date-fns|@noble|domain))',
         '/node_modules/react-native-reanimated/plugin/',
         '/node_modules/@react-native/babel-preset/',
       ],

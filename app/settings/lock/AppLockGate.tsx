@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppStore } from '@/core/appStore';
-import { onForegroundChange } from '@/platform/foreground';
+import { isForeground, onForegroundChange } from '@/platform/foreground';
 import { useAppLock } from './appLockStore';
 import { LockPrompt } from './LockPrompt';
 
@@ -14,15 +14,15 @@ export function useLockShown(): boolean {
 /** Stands over the whole app until the right PIN is in. */
 export function AppLockGate() {
   const shown = useLockShown();
-  useEffect(
-    () =>
-      onForegroundChange((active) => {
-        const { delay, resume, leave } = useAppLock.getState();
-        if (!active) leave();
-        // The phone returns with the last picture it drew: an immediate lock has to be on it already.
-        if (active || delay === 'immediate') resume();
-      }),
-    [],
-  );
+  useEffect(() => {
+    // A phone may take the screens away and keep the rest. They are back too late to hear of her return.
+    if (isForeground()) useAppLock.getState().resume();
+    return onForegroundChange((active) => {
+      const { delay, resume, leave } = useAppLock.getState();
+      if (!active) leave();
+      // The phone returns with the last picture it drew: an immediate lock has to be on it already.
+      if (active || delay === 'immediate') resume();
+    });
+  }, []);
   return shown && <LockPrompt />;
 }
