@@ -15,7 +15,20 @@ journey('signing in with a wrong code and a connection that comes and goes', asy
   await sees('ورود انجام نشد');
   await tap('باشه');
   await page.context().setOffline(false);
+  // She reads the terms while the code is on its way, and is not torn away from them.
+  let arrive = () => {};
+  const onItsWay = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route('**/otp/request', (route) => onItsWay.then(() => route.continue()));
   await tap('ارسال کد تأیید');
+  await tap(/^باز کردن شرایط/);
+  await page.waitForURL(/legal/);
+  const answered = page.waitForResponse('**/otp/request');
+  arrive();
+  await answered;
+  await page.waitForTimeout(300);
+  await tap('بازگشت');
   await page.waitForURL(/verify/);
 
   const code = road.codes.get(number) ?? '';

@@ -1,6 +1,7 @@
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useMoveOn } from '@/core/useMoveOn';
 import { markGuideTask } from '@/help/guide/guideStore';
 import {
   defaultReminderSettings,
@@ -30,6 +31,7 @@ export function useMedicationDraft(slot: 'pill' | 'supplement') {
   );
   const [choosing, setChoosing] = useState<Choice>();
   const { notice, apply } = useReminderChange();
+  const moveOn = useMoveOn();
   const change = (some: Partial<MedicationReminder>) => setValues((now) => ({ ...now, ...some }));
   const isPill = pillKinds.includes(values.kind);
   const time = formatReminderTime(values);
@@ -61,7 +63,7 @@ export function useMedicationDraft(slot: 'pill' | 'supplement') {
     const reminder = { ...rest, ...(isPill && pack && { pack }) };
     if (!(await apply((settings) => ({ ...settings, [slot]: reminder })))) return;
     if (values.enabled) markGuideTask('set-reminder');
-    leaveScreen();
+    moveOn(leaveScreen);
   };
 
   return {

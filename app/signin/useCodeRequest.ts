@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { authRepository } from '@/core/session';
 import { useAction } from '@/core/useAction';
+import { useMoveOn } from '@/core/useMoveOn';
 import { showDialog } from '@/platform/dialogs';
 import { authErrorMessage } from './authErrorMessage';
 import { useOtpCountdown } from './otpCountdown';
@@ -11,6 +12,7 @@ import { useOtpCountdown } from './otpCountdown';
 export function useCodeRequest() {
   const [typed, setTyped] = useState('');
   const { busy, run, running } = useAction();
+  const moveOn = useMoveOn();
   const phone = normalizeIranPhone(typed);
   const countdown = useOtpCountdown(phone);
 
@@ -19,7 +21,7 @@ export function useCodeRequest() {
       if (!phone || countdown.wait > 0) return;
       try {
         await authRepository.requestOtp(phone);
-        router.push({ pathname: '/(auth)/verify', params: { phone } });
+        moveOn(() => router.push({ pathname: '/(auth)/verify', params: { phone } }));
       } catch (failure) {
         showDialog({ title: 'ورود انجام نشد', message: authErrorMessage(failure) });
       }

@@ -5,8 +5,8 @@ import {
   supportLimits,
   supportTopics,
 } from 'domain/support';
-import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { supportDevice } from '@/core/api/appDevice';
@@ -18,6 +18,7 @@ import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
+import { useMoveOn } from '@/core/useMoveOn';
 import { useReadingResource } from '@/core/useReadingResource';
 import { pushRepository } from '@/reminders/pushRepository';
 import { ArticleRows } from '../ArticleRows';
@@ -41,9 +42,10 @@ export function SupportNewScreen() {
   const { data: articles = [] } = useReadingResource(helpRepository.catalog);
   const [chosen, setChosen] = useState(isSupportTopic(params.topic) ? params.topic : undefined);
   const [body, setBody] = useState('');
-  const [sentId, setSentId] = useState<string>();
+  const [sent, setSent] = useState(false);
   const { busy, failure, failed, run } = useAction();
-  const sending = busy || sentId !== undefined;
+  const moveOn = useMoveOn();
+  const sending = busy || sent;
   const topic = chosen ?? topicOf(articles.find(({ id }) => id === params.helpId));
   const suggestions = topic ? suggestedHelp(articles, topic, body) : [];
   const { length } = body.trim();
@@ -54,15 +56,11 @@ export function SupportNewScreen() {
       const ticket = { topic, body, device: supportDevice(), viewedHelp };
       const { id } = await supportRepository.create(ticket);
       allowAnnouncement();
-      setSentId(id);
+      setSent(true);
+      moveOn(() =>
+        router.replace({ pathname: '/(app)/support-ticket', params: { id, created: '1' } }),
+      );
     });
-  // Only in the form's own place: what she went on to meanwhile stays.
-  useFocusEffect(
-    useCallback(() => {
-      if (!sentId) return;
-      router.replace({ pathname: '/(app)/support-ticket', params: { id: sentId, created: '1' } });
-    }, [sentId]),
-  );
 
   return (
     <JournalPage title="پیام به پشتیبانی" style={styles.content}>

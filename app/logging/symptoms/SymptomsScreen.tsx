@@ -10,6 +10,7 @@ import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useMoveOn } from '@/core/useMoveOn';
 import { GuideTip } from '@/help/guide/GuideTip';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { useKeyboardInset } from '@/platform/keyboard';
@@ -36,6 +37,7 @@ export function SymptomsScreen() {
   const [medication, setMedication] = useState('');
   const days = useDailyDrafts(params.date, medication.trim() !== '');
   const { date, today, changed, drafts, loading } = days;
+  const moveOn = useMoveOn();
 
   const addMedication = () => {
     if (days.saving) return;
@@ -66,7 +68,7 @@ export function SymptomsScreen() {
     addMedication();
     if (!(await days.save())) return;
     markGuideTask('log-symptoms');
-    leaveScreen();
+    moveOn(leaveScreen);
   };
 
   const dayName = formatJalali(days.day, 'd MMMM');

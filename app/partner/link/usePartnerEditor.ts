@@ -6,6 +6,7 @@ import { useAccountStore } from '@/core/accountStore';
 import { downloadAddress } from '@/core/api/buildSettings';
 import { createRevisedWrites } from '@/core/revisedWrites';
 import { useAction } from '@/core/useAction';
+import { useMoveOn } from '@/core/useMoveOn';
 import { shareText } from '@/platform/shareText';
 import { partnerError } from '../partnerError';
 import { partnerRepository } from '../partnerRepository';
@@ -35,6 +36,7 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
   /** Holds until she changes a choice, which is not saved yet. */
   const [done, setDone] = useState<string>();
   const { busy, failure, failed, run } = useAction();
+  const moveOn = useMoveOn();
 
   /** `outcome` tells her what the page does not show. */
   const act = (steps: () => Promise<void>, outcome?: string) => () =>
@@ -89,7 +91,7 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
       act(async () => {
         await partnerRepository.acceptInvite(typed);
         await useAccountStore.getState().load();
-        router.replace('/(app)/partner-home');
+        moveOn(() => router.replace('/(app)/partner-home'));
       })(),
   };
 }
