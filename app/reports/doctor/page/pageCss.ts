@@ -59,6 +59,7 @@ tr { break-inside: avoid; }
 .data { font-size: 9.5pt; }
 .data th, .data td {
   padding: 1.5mm 2mm; border: 1px solid ${line}; text-align: right; vertical-align: top;
+  box-decoration-break: clone;
 }
 .data th { background: ${soft}; color: ${muted}; font-size: 9pt; font-weight: 400; }
 .data th:first-child:nth-last-child(3) { width: 27%; }
