@@ -1,6 +1,6 @@
-import { type DateKey, parseISODate, tehranDateKey } from 'domain/dateKeys';
+import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali, isoDateLocal } from 'domain/jalali';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
@@ -14,6 +14,7 @@ import type { MonthMarks } from './monthMarks';
 type Props = MonthMarks & {
   /** Any of its days, as a key: a new date object would have every month drawn again. */
   month: DateKey;
+  today: DateKey;
   /** Those outside are left out for now. */
   firstWeek: number;
   lastWeek: number;
@@ -38,7 +39,7 @@ function weeksOf(month: Date): Week[] {
  * those that are there already must not be drawn again.
  */
 export const CalendarMonthGrid = memo(function CalendarMonthGrid(props: Props) {
-  const { month: monthKey, firstWeek, lastWeek, scale, ...marks } = props;
+  const { month: monthKey, today, firstWeek, lastWeek, scale, ...marks } = props;
   const month = parseISODate(monthKey) ?? new Date();
   const name = formatJalali(month, 'MMMM yyyy');
   const weeks = weeksOf(month);
@@ -57,6 +58,7 @@ export const CalendarMonthGrid = memo(function CalendarMonthGrid(props: Props) {
           days={firstWeek <= row && row <= lastWeek ? week : undefined}
           isFirst={row === 0}
           month={name}
+          today={today}
           height={height}
           {...marks}
         />
@@ -69,12 +71,19 @@ type WeekProps = MonthMarks & {
   days: Week | undefined;
   isFirst: boolean;
   month: string;
+  today: DateKey;
   height: number;
 };
 
-const WeekRow = memo(function WeekRow({ days, isFirst, month, height, ...marks }: WeekProps) {
+const WeekRow = memo(function WeekRow({
+  days,
+  isFirst,
+  month,
+  today,
+  height,
+  ...marks
+}: WeekProps) {
   const styles = useThemedStyles(sheet);
-  const [today] = useState(tehranDateKey);
   return (
     <View style={[styles.week, isFirst && styles.firstWeek, { height }]}>
       {days?.map(({ key, number }) => (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { calendarLayout, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 import { CalendarMonthGrid } from './CalendarMonthGrid';
 import { type CalendarMode, calendarCells, calendarPages } from './calendarPages';
 import type { MonthMarks } from './monthMarks';
@@ -31,6 +32,7 @@ function pageHeight(mode: CalendarMode, edit: boolean, scale: number) {
 export function CalendarTimeline(props: Props) {
   const { initialMonth, mode = 'month', onVisibleMonth, onMonthPress, ...marks } = props;
   const scale = Math.max(1, useWindowDimensions().fontScale);
+  const today = useToday();
   const step = STEP[mode];
   const [around, setAround] = useState({ start: step, end: step });
   const pages = calendarPages(
@@ -54,6 +56,7 @@ export function CalendarTimeline(props: Props) {
         mode === 'month' ? (
           <CalendarMonthGrid
             month={key}
+            today={today}
             firstWeek={first}
             lastWeek={last}
             scale={scale}
@@ -62,6 +65,7 @@ export function CalendarTimeline(props: Props) {
         ) : (
           <YearPage
             year={key}
+            today={today}
             firstMonth={first}
             lastMonth={last}
             scale={scale}

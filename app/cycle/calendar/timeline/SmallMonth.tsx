@@ -1,6 +1,6 @@
-import { tehranDateKey } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { formatJalali, isoDateLocal } from 'domain/jalali';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
@@ -14,13 +14,13 @@ import { SymptomDots } from './SymptomDots';
 
 type Props = Pick<MonthMarks, 'kindFor' | 'predictedStarts' | 'symptomsFor'> & {
   month: Date;
+  today: DateKey;
   scale: number;
 };
 
 /** A month of the year view: its days and their marks, nothing to press. */
-export const SmallMonth = memo(function SmallMonth({ month, scale, ...marks }: Props) {
+export const SmallMonth = memo(function SmallMonth({ month, today, scale, ...marks }: Props) {
   const styles = useThemedStyles(sheet);
-  const [today] = useState(tehranDateKey);
   const side = calendarLayout.miniDay * scale;
   return (
     <View aria-hidden pointerEvents="none">

@@ -16,6 +16,7 @@ export const SMALL_MONTH_HEIGHT =
 type Props = Pick<MonthMarks, 'kindFor' | 'predictedStarts' | 'symptomsFor'> & {
   /** Its first day. */
   year: DateKey;
+  today: DateKey;
   /** Those outside are left out for now. */
   firstMonth: number;
   lastMonth: number;
@@ -25,7 +26,7 @@ type Props = Pick<MonthMarks, 'kindFor' | 'predictedStarts' | 'symptomsFor'> & {
 
 /** A Jalali year as twelve small months, each of which opens. */
 export const YearPage = memo(function YearPage(props: Props) {
-  const { year: yearKey, firstMonth, lastMonth, scale, onMonthPress, ...marks } = props;
+  const { year: yearKey, today, firstMonth, lastMonth, scale, onMonthPress, ...marks } = props;
   const year = parseISODate(yearKey) ?? new Date();
   const styles = useThemedStyles(sheet);
   return (
@@ -45,7 +46,7 @@ export const YearPage = memo(function YearPage(props: Props) {
             style={[styles.month, { height: SMALL_MONTH_HEIGHT * scale }]}
           >
             {firstMonth <= index && index <= lastMonth && (
-              <SmallMonth month={month} scale={scale} {...marks} />
+              <SmallMonth month={month} today={today} scale={scale} {...marks} />
             )}
           </Pressable>
         ))}
