@@ -1,12 +1,11 @@
 import { useFocusEffect } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { enableFreeze } from 'react-native-screens';
-import { useAppStore } from '@/core/appStore';
 import { features } from '@/core/features';
 import type { ToggleIcon } from '@/core/icons';
-import { onForegroundChange } from '@/platform/foreground';
 import { partnerScreenLayout } from '../screenGuard';
 import { FloatingTabBar } from './FloatingTabBar';
+import { followAccount } from './followAccount';
 import { TabIcon } from './TabIcon';
 
 enableFreeze(true);
@@ -27,25 +26,6 @@ const tabs: Tab[] = [
   { name: 'insights', title: 'آموزش', icon: 'education' },
   { name: 'today', title: 'امروز', icon: 'today' },
 ];
-
-let askedAt = Date.now();
-
-/**
- * Another phone may have ended her pregnancy, or deleted her data or the whole account. Asked once a
- * minute at most, and only while the tabs are in view: a form over them is hers to finish first.
- */
-function followAccount() {
-  const ask = (active: boolean) => {
-    if (!active || Date.now() - askedAt < 60_000) return;
-    askedAt = Date.now();
-    useAppStore
-      .getState()
-      .hydrate()
-      .catch(() => {});
-  };
-  ask(true);
-  return onForegroundChange(ask);
-}
 
 export function TabsLayout() {
   useFocusEffect(followAccount);
