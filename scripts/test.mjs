@@ -1,10 +1,23 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { ensurePackages } from './packages.mjs';
 import { root } from './root.mjs';
+
+/** What `npm test` does, and where the tests of a step lie. */
+const steps = {
+  lint: null,
+  types: null,
+  'app-types': null,
+  rules: 'domain/',
+  backend: 'backend/',
+  app: 'app/',
+  journeys: 'journeys/',
+  android: null,
+};
+const wanted = readWanted(process.argv.slice(2));
 
 ensurePackages();
 const { ensureWebBuild } = await import('./web-build.mjs');
@@ -12,8 +25,27 @@ const { ensureWebBuild } = await import('./web-build.mjs');
 const top = fileURLToPath(root);
 const app = join(top, 'app');
 const reports = mkdtempSync(join(tmpdir(), 'kelva-tests-'));
-const only = process.argv.slice(2);
 const totals = { passed: 0, failed: 0 };
+
+/** Steps and test files by name; for each step that is to run, the files it is narrowed to. */
+function readWanted(names) {
+  if (names.length === 0) return new Map(Object.keys(steps).map((name) => [name, []]));
+  const chosen = new Map();
+  for (const name of names) {
+    const isFile = /\.test\.tsx?$/.test(name) && existsSync(new URL(name, root));
+    const step = Object.keys(steps).find((key) =>
+      isFile ? steps[key] && name.startsWith(steps[key]) : key === name,
+    );
+    if (!step) {
+      console.error(
+        `"${name}" is no test file and none of the steps ${Object.keys(steps).join(', ')}.`,
+      );
+      process.exit(1);
+    }
+    chosen.set(step, [...(chosen.get(step) ?? []), ...(isFile ? [name] : [])]);
+  }
+  return chosen;
+}
 
 /** Runs a command quietly; what it printed is shown when it fails. */
 function run(command, args, { cwd = top, env = {} } = {}) {
@@ -34,7 +66,7 @@ function run(command, args, { cwd = top, env = {} } = {}) {
 
 /** One step of the whole; `count` reads how many tests it ran, a step without it is one check. */
 async function step(name, work, count) {
-  if (only.length > 0 && !only.includes(name)) return;
+  if (!wanted.has(name)) return;
   const start = Date.now();
   const { ok, text } = await work();
   const { passed, failed } = (count && safely(count)) ?? { passed: ok ? 1 : 0, failed: ok ? 0 : 1 };
@@ -54,14 +86,16 @@ function safely(count) {
   }
 }
 
-function testFiles(folder) {
-  return readdirSync(join(top, folder), { recursive: true })
+function testFiles(name) {
+  const chosen = wanted.get(name);
+  if (chosen.length > 0) return chosen;
+  return readdirSync(join(top, steps[name]), { recursive: true })
     .filter((file) => file.endsWith('.test.ts') && !file.includes('node_modules'))
-    .map((file) => join(folder, file))
+    .map((file) => join(steps[name], file))
     .sort();
 }
 
-function nodeTests(name, folder, { concurrency, env } = {}) {
+function nodeTests(name, { concurrency, env } = {}) {
   const report = join(reports, `${name}.tap`);
   const args = ['--import', 'tsx', '--test'];
   if (concurrency) args.push(`--test-concurrency=${concurrency}`);
@@ -69,7 +103,7 @@ function nodeTests(name, folder, { concurrency, env } = {}) {
   args.push('--test-reporter=tap', `--test-reporter-destination=${report}`);
   return step(
     name,
-    () => run(process.execPath, [...args, ...testFiles(folder)], { env }),
+    () => run(process.execPath, [...args, ...testFiles(name)], { env }),
     () => {
       const tap = readFileSync(report, 'utf8');
       const figure = (word) => Number(new RegExp(`^# ${word} (\\d+)$`, 'm').exec(tap)[1]);
@@ -82,7 +116,11 @@ function appTests() {
   const report = join(reports, 'app.json');
   return step(
     'app',
-    () => run('npx', ['jest', '-c', 'app/jest.config.js', '--json', `--outputFile=${report}`]),
+    () =>
+      run('npx', [
+        ...['jest', '-c', 'app/jest.config.js', '--json', `--outputFile=${report}`],
+        ...wanted.get('app'),
+      ]),
     () => {
       const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
       return { passed: numPassedTests, failed: numFailedTests };
@@ -97,12 +135,12 @@ await Promise.all([
   step('types', () => run('npx', ['tsc', '-p', '.'])),
   step('app-types', () => run('npx', ['tsc', '-p', 'app', '--noEmit'])),
 ]);
-await nodeTests('rules', 'domain');
-await nodeTests('backend', 'backend');
+await nodeTests('rules');
+await nodeTests('backend');
 await appTests();
-if (only.length === 0 || only.includes('journeys')) {
+if (wanted.has('journeys')) {
   const webDir = ensureWebBuild();
-  await nodeTests('journeys', 'journeys', { concurrency: 4, env: { WEB_DIR: webDir } });
+  await nodeTests('journeys', { concurrency: 4, env: { WEB_DIR: webDir } });
 }
 await step('android', () =>
   run(
