@@ -5,7 +5,8 @@ import type {
   CycleSnapshot,
   DateRange,
 } from 'domain/api/cycle';
-import { daysByCycle, recordedPeriodLength } from 'domain/cycle/episodes';
+import { daysByCycle, periodLength, recordedPeriodLength } from 'domain/cycle/episodes';
+import { unusualIntervals } from 'domain/cycle/intervals';
 import { fertileDays, hasCalendarPhases } from 'domain/cycle/phases';
 import { predictCycle } from 'domain/cycle/prediction';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
@@ -46,7 +47,7 @@ export function cycleSnapshot(
     initialPrediction: {
       periodStart: firstEstimate?.anchor === anchorStart ? firstEstimate.periodStart : periodStart,
     },
-    history: cycleHistory(episodes, cycles, prediction, contextId),
+    history: cycleHistory(episodes, cycles, { prediction, contextId, usualLength }),
     periodDays: days,
     episodes,
     usualLength,
@@ -81,14 +82,20 @@ function episodeOf(
 function cycleHistory(
   episodes: CycleEpisode[],
   cycles: DateKey[][],
-  { fertileWindow, generatedOn }: CyclePrediction,
-  currentContext: string,
+  {
+    prediction: { fertileWindow, generatedOn },
+    contextId: currentContext,
+    usualLength,
+  }: { prediction: CyclePrediction; contextId: string; usualLength?: number },
 ): CycleHistoryItem[] {
-  const history = episodes.flatMap(({ start, contextId }, index): CycleHistoryItem[] => {
+  const unusual = new Set(unusualIntervals(episodes, usualLength));
+  const history = episodes.flatMap((episode, index): CycleHistoryItem[] => {
+    const { start, contextId, excludedReason } = episode;
     const next = episodes[index + 1];
     // The time from a period to one after a pregnancy is no cycle.
     if (contextId !== (next?.contextId ?? currentContext)) return [];
-    const periodDays = cycles[index]?.length ?? 0;
+    const days = cycles[index] ?? [];
+    const period = { periodDays: days.length, periodLength: periodLength(start, days) };
     if (!next) {
       const elapsed = daysBetween(start, generatedOn) + 1;
       return [
@@ -96,7 +103,7 @@ function cycleHistory(
           start,
           current: true,
           elapsed,
-          periodDays,
+          ...period,
           nextPeriod: null,
           ...fertileSpan(fertileWindow),
         },
@@ -109,8 +116,9 @@ function cycleHistory(
         start,
         current: false,
         length,
-        periodDays,
+        ...period,
         nextPeriod: next.start,
+        leftOut: excludedReason ?? (unusual.has(start) ? 'unusual_interval' : null),
         ...fertileSpan(fertile),
       },
     ];

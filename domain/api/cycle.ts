@@ -71,8 +71,8 @@ export type CycleEpisode = {
   end?: DateKey;
   /** The stretch of the account's life that the period belongs to; a pregnancy begins a new one. */
   contextId: string;
-  /** Set when she left this cycle out of the estimates. */
-  excludedReason: 'user_marked_exception' | null;
+  /** Why this cycle stays out of the estimates: she left it out, or hormones made its bleeding. */
+  excludedReason: 'user_marked_exception' | 'hormonal_method' | null;
   /** She confirmed that the time to the next start is one whole cycle. */
   intervalComplete: boolean;
 };
@@ -151,11 +151,20 @@ export type CycleHistoryItem = {
   start: DateKey;
   /** Number of recorded days. */
   periodDays: number;
+  /** How long the period was; null while the recorded days can't tell, as a lone first day. */
+  periodLength: number | null;
   fertileFrom?: DateKey;
   fertileTo?: DateKey;
 } & (
   | { current: true; elapsed: number; length?: undefined; nextPeriod: null }
-  | { current: false; length: number; elapsed?: undefined; nextPeriod: DateKey }
+  | {
+      current: false;
+      length: number;
+      elapsed?: undefined;
+      nextPeriod: DateKey;
+      /** Why the cycle counts neither for a forecast nor for an average; null when it does. */
+      leftOut: NonNullable<CycleEpisode['excludedReason']> | 'unusual_interval' | null;
+    }
 );
 
 /** All the server knows about her cycle today; the reply to every read and every write. */

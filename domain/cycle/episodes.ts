@@ -43,16 +43,17 @@ export function recordedPeriodLength(
     const run = days[index] ?? [];
     const isCompleted =
       episode.contextId === contextId && sorted[index + 1]?.contextId === contextId;
-    const counts = isCompleted && !episode.excludedReason && isRunFrom(episode.start, run);
-    return counts ? [run.length] : [];
+    const length = periodLength(episode.start, run);
+    return isCompleted && !episode.excludedReason && length !== null ? [length] : [];
   });
   const latest = lengths.slice(-6);
   if (latest.length === 0) return undefined;
   return Math.round(latest.reduce((sum, length) => sum + length, 0) / latest.length);
 }
 
-function isRunFrom(start: DateKey, days: readonly DateKey[]): boolean {
+/** Of one period, from its recorded days: only an unbroken run of several from the start tells. */
+export function periodLength(start: DateKey, days: readonly DateKey[]): number | null {
   const last = days.at(-1);
-  if (last === undefined || days.length < 2 || days[0] !== start) return false;
-  return daysBetween(start, last) === days.length - 1;
+  if (last === undefined || days.length < 2 || days[0] !== start) return null;
+  return daysBetween(start, last) === days.length - 1 ? days.length : null;
 }

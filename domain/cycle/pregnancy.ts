@@ -9,8 +9,13 @@ export type PregnancyDating =
 
 export type GestationalAge = { weeks: number; days: number; elapsed: number; dueDate: DateKey };
 
-/** Both ends belong to the range; an open one has no end yet. */
-export type BlockedRange = { start: DateKey; end: DateKey | null };
+/** A pregnancy. Both ends belong to the range; an open one has no end yet. */
+export type BlockedRange = {
+  start: DateKey;
+  end: DateKey | null;
+  /** How it ended, as far as she told. */
+  ending?: 'birth' | 'ended';
+};
 
 export type PregnancyExit = { reason: 'birth' | 'ended' | 'correction'; date: DateKey };
 

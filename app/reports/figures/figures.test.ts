@@ -14,13 +14,16 @@ const past = (start: DateKey, length: number, periodDays = 5): CompletedCycle =>
   start,
   length,
   periodDays,
+  periodLength: periodDays || null,
   current: false,
+  leftOut: null,
   nextPeriod: addDateDays(start, length),
 });
 const current = (start: DateKey, elapsed: number): CycleHistoryItem => ({
   start,
   elapsed,
   periodDays: 5,
+  periodLength: 5,
   current: true,
   nextPeriod: null,
 });
