@@ -84,14 +84,21 @@ test('cycles, lengths and fertile days follow from the recorded days', async () 
   const cycle = (start: string, fertileFrom?: string, fertileTo?: string) => ({
     start,
     periodDays: 5,
+    periodLength: 5,
     ...(fertileFrom && { fertileFrom, fertileTo }),
+  });
+  const past = (nextPeriod: string, length: number) => ({
+    current: false,
+    length,
+    nextPeriod,
+    leftOut: null,
   });
   assert.deepEqual(snapshot.history, [
     { ...cycle(ago(10), ago(1), ago(-4)), current: true, elapsed: 11, nextPeriod: null },
-    // 62 days are more than a calendar can split into phases.
-    { ...cycle(ago(72)), current: false, length: 62, nextPeriod: ago(10) },
-    { ...cycle(ago(101), ago(92), ago(87)), current: false, length: 29, nextPeriod: ago(72) },
-    { ...cycle(ago(129), ago(121), ago(116)), current: false, length: 28, nextPeriod: ago(101) },
+    // 62 days are more than a calendar can split into phases, and no length of hers.
+    { ...past(ago(10), 62), ...cycle(ago(72)), leftOut: 'unusual_interval' },
+    { ...past(ago(72), 29), ...cycle(ago(101), ago(92), ago(87)) },
+    { ...past(ago(101), 28), ...cycle(ago(129), ago(121), ago(116)) },
   ]);
 });
 
