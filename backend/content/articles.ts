@@ -45,7 +45,7 @@ export async function readArticles(
 function sourceSection(sources: string[], status: ReadingEntry['reviewStatus']): string {
   const section = [
     '## منابع',
-    'این مطلب بر پایهٔ توصیه‌های رایج در این نوع منابع نوشته شده است:',
+    'این مطلب را می‌توانی با این صفحه‌ها بسنجی؛ بیشترشان انگلیسی‌اند:',
     sources.map((source) => `- ${source}`).join('\n'),
   ];
   if (status !== 'reviewed')
