@@ -5,6 +5,9 @@ export type CareItem = { id: string; kind: CareKind; from: number; to: number; t
 
 export const careSource = 'راهنمای کشوری مراقبت‌های ادغام‌یافتهٔ سلامت مادران، ویرایش 1402';
 
+/** Past the last routine check-up every day counts. */
+export const overdueCare = 'موعدت گذشته؛ همین امروز برای بررسی به زایشگاه برو';
+
 const visitWeeks = [
   [6, 10],
   [16, 20],
@@ -42,7 +45,7 @@ const careSchedule: CareItem[] = [
   { id: 'ultrasound-2', kind: 'ultrasound', from: 31, to: 34, title: 'سونوگرافی' },
 ];
 
-/** What is due in a week or, when nothing is, what comes next. */
+/** What is due in a week or, when nothing is, what comes next; nothing once the due date has passed. */
 export function careForWeek(week: number): { now: CareItem[]; next: CareItem[] } {
   const now = careSchedule.filter(({ from, to }) => from <= week && week <= to);
   if (now.length > 0) return { now, next: [] };

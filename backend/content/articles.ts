@@ -3,6 +3,15 @@ import { readingMinutes } from 'domain/content';
 import { z } from 'zod';
 import { badFile, checked, readPages } from './files';
 
+const source = z.object({
+  title: z.string().regex(/^[^\]\n]+$/),
+  url: z
+    .url({ protocol: /^https$/ })
+    .regex(/^[^)]+$/)
+    .optional(),
+});
+type Source = z.infer<typeof source>;
+
 /** What stands above an article's text. */
 const articleHead = readingEntry
   .pick({
@@ -16,8 +25,8 @@ const articleHead = readingEntry
   .extend({
     category: readingEntry.shape.categoryId,
     format: readingEntry.shape.format.default('article'),
-    /** The kinds of source that the article rests on. */
-    sources: z.array(z.string().min(1)).min(1),
+    /** What the article rests on; a page on paper has no address. */
+    sources: z.array(source).min(1),
   });
 
 export type Article = ReadingEntry & { body: string };
@@ -42,11 +51,11 @@ export async function readArticles(
   });
 }
 
-function sourceSection(sources: string[], status: ReadingEntry['reviewStatus']): string {
+function sourceSection(sources: Source[], status: ReadingEntry['reviewStatus']): string {
   const section = [
     '## منابع',
     'این مطلب را می‌توانی با این صفحه‌ها بسنجی؛ بیشترشان انگلیسی‌اند:',
-    sources.map((source) => `- ${source}`).join('\n'),
+    sources.map(({ title, url }) => `- ${url ? `[${title}](${url})` : title}`).join('\n'),
   ];
   if (status !== 'reviewed')
     section.push(

@@ -10,7 +10,9 @@ const ids = new Set(articles.map(({ id }) => id));
 test('every link of an article and a story and every lesson leads to an article', () => {
   const slides = stories.flatMap((story) => story.slides);
   const targets = [
-    ...articles.flatMap(({ body }) => [...body.matchAll(/\]\(([^)]+)\)/g)].map(([, id]) => id)),
+    ...articles.flatMap(({ body }) =>
+      [...body.matchAll(/\]\((?!https:)([^)]+)\)/g)].map(([, id]) => id),
+    ),
     ...paths.flatMap(({ articleIds }) => articleIds),
     ...stories.flatMap(({ articleId }) => articleId ?? []),
     ...slides.flatMap(({ link }) => (link?.kind === 'article' ? link.articleId : [])),

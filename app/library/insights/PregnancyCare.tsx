@@ -1,4 +1,10 @@
-import { type CareItem, careForWeek, careSource, careWeeks } from 'domain/pregnancyCare';
+import {
+  type CareItem,
+  careForWeek,
+  careSource,
+  careWeeks,
+  overdueCare,
+} from 'domain/pregnancyCare';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -20,7 +26,16 @@ export function PregnancyCare({ week }: { week: number }) {
   const [open, setOpen] = useState(false);
   const { now, next } = careForWeek(week);
   const items = [...now, ...next];
-  if (items.length === 0) return null;
+  if (items.length === 0) {
+    return (
+      <View style={[styles.card, styles.row, styles.overdue]}>
+        <Icon name="visit" size={20} />
+        <AppText weight="semibold" style={[styles.title, styles.texts]}>
+          {overdueCare}
+        </AppText>
+      </View>
+    );
+  }
   return (
     <View style={styles.card}>
       <FoldLine
@@ -61,6 +76,7 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
+    overdue: { paddingVertical: spacing.lg },
     title: { ...readingTypography.body, color: colors.home.ink },
     items: { gap: spacing.md, paddingBottom: spacing.lg },
     texts: { flex: 1 },
