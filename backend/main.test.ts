@@ -126,16 +126,17 @@ test('who once asked for a code is forgotten, also when nobody else ever does', 
   const { pool, connection, close } = await testDatabase();
   context.after(close);
   await pool.query(
-    `INSERT INTO turns (key, count, ends_at) VALUES
-       ('sender 10.0.0.1', 1, now() - interval '1 minute'), ('still counted', 1, now() + interval '1 hour')`,
+    `INSERT INTO code_debts (key, paid_at) VALUES
+       ('network 10.0.0.1', now() - interval '1 minute'), ('still owed', now() + interval '1 hour')`,
   );
   const { host, user, database } = connection;
   const { child } = await start({
     DATABASE_URL: `postgres://${user}@/${database}?host=${encodeURIComponent(String(host))}`,
   });
-  const kept = async () => (await pool.query('SELECT key FROM turns')).rows.map(({ key }) => key);
+  const kept = async () =>
+    (await pool.query('SELECT key FROM code_debts')).rows.map(({ key }) => key);
   for (const end = Date.now() + 5000; (await kept()).length > 1 && Date.now() < end; );
-  assert.deepEqual(await kept(), ['still counted']);
+  assert.deepEqual(await kept(), ['still owed']);
   child.kill('SIGTERM');
   await once(child, 'exit');
 });

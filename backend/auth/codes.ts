@@ -4,23 +4,26 @@ import type { Clock } from '../clock';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
-import { checkTurns, forgetTurns, returnTurns, takeTurn } from '../http/turns';
 import type { SendCode } from '../sms/sender';
+import { type Debt, owe, refuseDebtors, repay } from './debts';
 import { hashOf } from './tokens';
 
 const CODE_LIFE = 180_000;
 const TRIES_PER_CODE = 5;
 
-const HOUR = 3600;
-const codesPerPhone = { most: 10, seconds: HOUR };
-/** Codes that nobody has answered yet: whole mobile networks share a few addresses. */
-const codesPerSender = { most: 60, seconds: HOUR };
-/** Tries without a success, over all codes of a number: four digits are soon guessed otherwise. */
-const triesPerPhone = { most: 20, seconds: 24 * HOUR };
-/** Whoever guesses at one number after another would sooner or later be right about one. */
-const missesPerSender = { most: 20, seconds: HOUR };
-
-const triesKey = (phone: string) => `tries ${phone}`;
+/**
+ * Each code that is sent and each answer counts as one that is owed, until a right answer pays for
+ * them. Four digits are guessed once in 10,000 answers: what a day allows decides who gets in.
+ */
+const debtsOf = (phone: string, sender: string): (Debt & { bonus: number })[] => [
+  // Whole mobile networks share an address: so many people may be waiting for their codes at once.
+  // Whoever gets in also pays for somebody who gave up.
+  ...(sender ? [{ key: `network ${sender}`, most: 300, seconds: 300, bonus: 1 }] : []),
+  // From wherever the number is tried. The text message has cost money and stays owed.
+  { key: `number ${phone}`, most: 30, seconds: 1800, bonus: -1 },
+  // Less than that, so that whoever tries her number from elsewhere leaves room for her.
+  { key: `number ${phone} ${sender}`, most: 10, seconds: 3600, bonus: 0 },
+];
 
 const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
 
@@ -37,6 +40,12 @@ export type Codes = ReturnType<typeof createCodes>;
 export async function forgetPastCodes(db: Queryable, moment: Date): Promise<void> {
   await db.query('DELETE FROM login_codes WHERE expires_at <= $1', [moment]);
   await db.query('DELETE FROM turns WHERE ends_at <= $1', [moment]);
+  await db.query(
+    `DELETE FROM code_debts WHERE key IN (
+       SELECT key FROM code_debts WHERE paid_at <= $1 FOR UPDATE SKIP LOCKED
+     )`,
+    [moment],
+  );
 }
 
 /** Codes by text message, which prove that a phone number is hers. */
@@ -44,26 +53,26 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
   async function request(phone: string, address: string): Promise<CodeChallenge> {
     if (!sendCode) throw new ApiError(503, 'OTP_UNAVAILABLE');
     const moment = clock.now();
-    const sender = senderOf(address);
+    const sender = senderOf(address) ?? '';
     const id = randomUUID();
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + CODE_LIFE);
-    await forgetPastCodes(pool, moment);
-    // A code that may not be answered would only have her try in vain, without an end in sight.
-    await checkTurns(pool, triesKey(phone), triesPerPhone, moment);
+    const debts = debtsOf(phone, sender);
+    await refuseDebtors(pool, debts, moment);
     await transaction(pool, async (tx) => {
-      if (sender) await takeTurn(tx, `sender ${sender}`, codesPerSender, moment);
       const { rowCount } = await tx.query(
-        `INSERT INTO login_codes AS held (phone, id, code_hash, resend_at, expires_at)
-         VALUES ($1, $2, $3, $4, $5)
-         ON CONFLICT (phone) DO UPDATE SET id = excluded.id, code_hash = excluded.code_hash,
-           tries = 0, resend_at = excluded.resend_at, expires_at = excluded.expires_at
-         WHERE held.resend_at <= $6`,
-        [phone, id, hashOf(id + code), resendAt, expiresAt, moment],
+        `INSERT INTO login_codes AS held (phone, sender, id, code_hash, resend_at, expires_at)
+         VALUES ($1, $2, $3, $4, $5, $6)
+         ON CONFLICT (phone, sender) DO UPDATE SET id = excluded.id,
+           code_hash = excluded.code_hash, tries = 0, resend_at = excluded.resend_at,
+           expires_at = excluded.expires_at
+         WHERE held.resend_at <= $7`,
+        [phone, sender, id, hashOf(id + code), resendAt, expiresAt, moment],
       );
-      if (rowCount === 0) throw await tooSoon(tx, phone);
-      await takeTurn(tx, `codes ${phone}`, codesPerPhone, moment);
+      if (rowCount === 0) throw await tooSoon(tx, phone, sender);
+      // Last, since a whole network may be waiting for the same row.
+      await owe(tx, debts, moment);
     });
     try {
       await sendCode(phone, code);
@@ -80,10 +89,10 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     };
   }
 
-  async function tooSoon(tx: Transaction, phone: string): Promise<ApiError> {
+  async function tooSoon(tx: Transaction, phone: string, sender: string): Promise<ApiError> {
     const { rows } = await tx.query<{ resend_at: Date }>(
-      'SELECT resend_at FROM login_codes WHERE phone = $1',
-      [phone],
+      'SELECT resend_at FROM login_codes WHERE phone = $1 AND sender = $2',
+      [phone, sender],
     );
     return new ApiError(429, 'OTP_RESEND_TOO_SOON', rows[0]?.resend_at);
   }
@@ -91,32 +100,38 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
   /** Spends a right code together with the work that it allows. */
   async function answer<Result>(
     { phone, challengeId, code }: CodeAnswer,
-    address: string,
     work: (tx: Transaction) => Promise<Result>,
   ): Promise<Result> {
+    const moment = clock.now();
     // The try is counted before anything is compared, so that many at once gain nothing.
-    const { rows } = await pool.query<{ code_hash: Buffer }>(
+    const { rows } = await pool.query<{ code_hash: Buffer; sender: string; tries: number }>(
       `UPDATE login_codes SET tries = tries + 1
-       WHERE phone = $1 AND id = $2 AND tries < $3 AND expires_at > $4 RETURNING code_hash`,
-      [phone, challengeId, TRIES_PER_CODE, clock.now()],
+       WHERE phone = $1 AND id = $2 AND tries < $3 AND expires_at > $4
+       RETURNING code_hash, sender, tries`,
+      [phone, challengeId, TRIES_PER_CODE, moment],
     );
     if (!rows[0]) throw wrongCode();
-    await takeTurn(pool, triesKey(phone), triesPerPhone, clock.now());
-    const sender = senderOf(address);
-    const missesKey = `misses ${sender}`;
-    if (sender) await takeTurn(pool, missesKey, missesPerSender, clock.now());
-    if (!timingSafeEqual(rows[0].code_hash, hashOf(challengeId + code))) throw wrongCode();
-    const { tries, result } = await transaction(pool, async (tx) => {
+    const { code_hash: codeHash, sender, tries } = rows[0];
+    // They are owed where the code was asked for, wherever the answer comes from.
+    const debts = debtsOf(phone, sender);
+    await transaction(pool, (tx) => owe(tx, debts, moment)).catch((refusal) => {
+      // The first answer to a code is always heard, whatever others have done to her network.
+      if (tries > 1) throw refusal;
+    });
+    if (!timingSafeEqual(codeHash, hashOf(challengeId + code))) throw wrongCode();
+    const result = await transaction(pool, async (tx) => {
       const spent = await tx.query('DELETE FROM login_codes WHERE phone = $1 AND id = $2', [
         phone,
         challengeId,
       ]);
       if (spent.rowCount === 0) throw wrongCode();
-      return { tries: await forgetTurns(tx, triesKey(phone)), result: await work(tx) };
+      return work(tx);
     });
-    // Whoever got in was no guesser, whatever she mistyped before.
-    await returnTurns(pool, missesKey, tries);
-    await returnTurns(pool, `sender ${sender}`, 1);
+    await repay(
+      pool,
+      debts.map((debt) => ({ ...debt, count: 1 + tries + debt.bonus })),
+      moment,
+    );
     return result;
   }
 

@@ -9,10 +9,10 @@ export const identityRoutes: Resource<AuthServices> = async (server, services) =
   const { pool, codes, google } = services;
 
   server.post('/v1/me/identities/phone', { schema: { body: codeAnswer } }, async (request) => {
-    const { body, ip, userId } = request;
+    const { body, userId } = request;
     const own = [userId, body.phone];
     try {
-      return await codes.answer(body, ip, (tx) =>
+      return await codes.answer(body, (tx) =>
         link(tx, 'PHONE_ALREADY_IN_USE', {
           text: 'UPDATE users SET phone = $2 WHERE id = $1 AND phone IS NULL',
           values: own,

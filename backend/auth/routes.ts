@@ -26,8 +26,8 @@ export const authRoutes: Resource<AuthServices> = async (server, services) => {
     codes.request(body.phone, ip),
   );
 
-  server.post('/v1/auth/otp/verify', { schema: { body: codeAnswer } }, ({ body, ip }) =>
-    codes.answer(body, ip, async (tx) =>
+  server.post('/v1/auth/otp/verify', { schema: { body: codeAnswer } }, ({ body }) =>
+    codes.answer(body, async (tx) =>
       sessions.begin(tx, await userOfPhone(tx, body.phone, clock.now())),
     ),
   );

@@ -1,0 +1,62 @@
+import type { Queryable, Transaction } from '../db/pool';
+import { ApiError } from '../http/errors';
+
+/** Who owes, how much that may be at most, and after how many seconds one of it is paid off. */
+export type Debt = { key: string; most: number; seconds: number };
+
+/**
+ * Changes each debt by a count, where there is room for that; tells for how many there was. A debt
+ * is kept as the moment at which it will be paid off.
+ */
+async function change(db: Queryable, debts: (Debt & { count: number })[], now: Date) {
+  const terms = 'unnest($2::text[], $3::int[], $4::int[]) AS term (key, longer, furthest)';
+  const { rowCount } = await db.query({
+    name: 'change-debts',
+    // In the same order for everybody, so that nobody waits in a circle.
+    text: `INSERT INTO code_debts AS held (key, paid_at)
+           SELECT key, $1::timestamptz + longer * interval '1 second' FROM ${terms} ORDER BY key
+           ON CONFLICT (key) DO UPDATE
+           SET paid_at = greatest(held.paid_at, $1) + (excluded.paid_at - $1)
+           WHERE excluded.paid_at < $1 OR held.paid_at + (excluded.paid_at - $1) <= $1 + (
+             SELECT furthest * interval '1 second' FROM ${terms} WHERE term.key = held.key
+           )`,
+    values: [
+      now,
+      debts.map(({ key }) => key),
+      debts.map(({ count, seconds }) => count * seconds),
+      debts.map(({ most, seconds }) => most * seconds),
+    ],
+  });
+  return rowCount;
+}
+
+/** Adds one to each debt, or refuses when one of them is at its limit; the transaction then ends. */
+export async function owe(tx: Transaction, debts: Debt[], now: Date): Promise<void> {
+  const changed = await change(
+    tx,
+    debts.map((debt) => ({ ...debt, count: 1 })),
+    now,
+  );
+  if (changed !== debts.length) await refuseDebtors(tx, debts, now);
+}
+
+/** Pays back as much of each debt as its count says. What goes beyond a debt is no credit. */
+export const repay = (db: Queryable, debts: (Debt & { count: number })[], now: Date) =>
+  change(
+    db,
+    debts.map((debt) => ({ ...debt, count: -debt.count })),
+    now,
+  );
+
+/** Refuses when one of the debts is at its limit, and tells when there is room again. */
+export async function refuseDebtors(db: Queryable, debts: Debt[], now: Date): Promise<void> {
+  const { rows } = await db.query<{ moment: Date | null }>({
+    name: 'find-debtors',
+    text: `SELECT max((SELECT paid_at FROM code_debts WHERE code_debts.key = term.key)
+             - room * interval '1 second') AS moment
+           FROM unnest($1::text[], $2::int[]) AS term (key, room)`,
+    values: [debts.map(({ key }) => key), debts.map(({ most, seconds }) => (most - 1) * seconds)],
+  });
+  const moment = rows[0]?.moment;
+  if (moment && moment > now) throw new ApiError(429, 'RATE_LIMITED', moment);
+}

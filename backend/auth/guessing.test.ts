@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { testDatabase } from '../db/testDatabase';
+import type { ApiError } from '../http/errors';
+import { createCodes } from './codes';
+
+const database = await testDatabase();
+after(() => database.close());
+
+let time = Date.parse('2026-06-10T08:00:00Z');
+const pass = (minutes: number) => {
+  time += minutes * 60_000;
+};
+let sent = 0;
+const texts = new Map<string, string>();
+const codes = createCodes({
+  pool: database.pool,
+  clock: { now: () => new Date(time) },
+  resendSeconds: 60,
+  sendCode: async (phone, code) => {
+    sent += 1;
+    texts.set(phone, code);
+  },
+});
+
+let numbers = 0;
+const newNumber = () => `+989${String(++numbers).padStart(9, '0')}`;
+
+type Asked = { phone: string; challengeId: string; code: string };
+
+async function ask(phone: string, address: string): Promise<Asked> {
+  const { challengeId } = await codes.request(phone, address);
+  return { phone, challengeId, code: texts.get(phone) ?? '' };
+}
+
+const enter = (answer: Asked) => codes.answer(answer, async () => 'in');
+const mistype = (answer: Asked) =>
+  enter({ ...answer, code: answer.code === '0000' ? '1111' : '0000' }).then(
+    () => assert.fail('a wrong code was taken'),
+    (refusal: ApiError) => refusal.code,
+  );
+
+/** Undefined once the back end says to wait; never for longer than an hour. */
+const unlessRefused = (asking: Promise<Asked>) =>
+  asking.catch((refusal: ApiError) => {
+    assert.equal(refusal.status, 429);
+    assert.ok((refusal.retryAt?.getTime() ?? Infinity) <= time + 3_600_000);
+    return undefined;
+  });
+
+/** Guesses at as many numbers as a network is let; gives how many answers were heard. */
+async function guessOn(address: () => string, number = newNumber): Promise<number> {
+  let guesses = 0;
+  for (;;) {
+    const answer = await unlessRefused(ask(number(), address()));
+    if (!answer) return guesses;
+    // After five of them a code is dead.
+    for (let tries = 0; tries < 5 && (await mistype(answer)) !== 'RATE_LIMITED'; tries += 1)
+      guesses += 1;
+  }
+}
+
+test('in a day a guesser gets nowhere, while 5,000 women share an address for an hour', async () => {
+  let guesses = 0;
+  let messages = 0;
+  let women = 0;
+  const waiting: Asked[][] = [];
+  for (let minute = 0; minute < 24 * 60; minute += 1) {
+    const before = sent;
+    // Ever new addresses of one /48.
+    guesses += await guessOn(() => `2001:db8:1:${minute.toString(16)}::${numbers.toString(16)}`);
+    messages += sent - before;
+
+    // Codes take two minutes, and every tenth woman needs three tries.
+    const coming: Asked[] = [];
+    for (let woman = 0; minute < 60 && woman < 84; woman += 1)
+      coming.push(await ask(newNumber(), '10.0.0.1'));
+    waiting.push(coming);
+    for (const answer of (minute >= 2 && waiting.shift()) || []) {
+      women += 1;
+      for (let errors = 0; women % 10 === 0 && errors < 2; errors += 1) await mistype(answer);
+      await enter(answer);
+    }
+    pass(1);
+  }
+  assert.ok(women >= 5000);
+  assert.ok(guesses / 10_000 < 0.1, `${guesses} guesses`);
+  assert.ok(messages < 1000, `${messages} messages`);
+});
+
+test('an address that somebody spoiled lets people in again within the hour', async () => {
+  const address = '10.0.0.2';
+  const crowd = Array.from({ length: 100 }, async () => enter(await ask(newNumber(), address)));
+  await Promise.all(crowd);
+  const early = await ask(newNumber(), address);
+  assert.ok((await guessOn(() => address)) > 100);
+  assert.equal(await unlessRefused(ask(newNumber(), address)), undefined);
+  assert.equal(await enter(early), 'in', 'a code that was sent may be answered');
+  assert.ok((await guessOn(() => address)) < 5);
+  pass(60);
+  for (let women = 0; women < 50; women += 1) await enter(await ask(newNumber(), address));
+});
+
+test('whoever tries one number all day neither gets in nor keeps its owner out', async () => {
+  const hers = newNumber();
+  let guesses = 0;
+  for (let minute = 0; minute < 24 * 60; minute += 5) {
+    guesses += await guessOn(
+      () => '10.0.0.3',
+      () => hers,
+    );
+    if (minute % 240 === 0) await enter(await ask(hers, '10.0.0.4'));
+    pass(5);
+  }
+  assert.ok(guesses < 50, `${guesses} guesses`);
+  // Even at home with him she waits for no more than an hour, once he has stopped.
+  pass(60);
+  await enter(await ask(hers, '10.0.0.3'));
+});
