@@ -1,4 +1,6 @@
 import { journey } from './support/journey';
+import { settle } from './support/people';
+import { newTab } from './support/phone';
 
 journey('signing in with a wrong code and a connection that comes and goes', async (road) => {
   const number = '+989121234567';
@@ -49,4 +51,24 @@ journey('signing in with a wrong code and a connection that comes and goes', asy
   await page.unroute('**/v1/**');
   await tap('تلاش دوباره');
   await sees('کلوا را برای خودت استفاده می‌کنی؟');
+});
+
+journey('tabs of one browser renew her session side by side, and stay signed in', async (road) => {
+  const { phone: number } = await settle(road);
+  const phone = await road.phone();
+  await road.enter(phone, number);
+  const tabs = [phone, await newTab(phone), await newTab(phone)];
+  for (const tab of tabs) await tab.open('/today');
+  for (const { page } of tabs) await page.waitForLoadState('networkidle');
+  for (const _morning of [1, 2]) {
+    const { now } = road.clock;
+    road.clock.now = () => new Date(now().getTime() + 24 * 60 * 60_000);
+    await Promise.all(tabs.map((tab) => tab.nextMorning()));
+    for (const { page } of tabs) await page.waitForLoadState('networkidle');
+  }
+  for (const { page, sees, open } of tabs) {
+    await open('/account');
+    await sees('0912 000 0001');
+    await page.waitForLoadState('networkidle');
+  }
 });

@@ -1,6 +1,6 @@
 import { mayContact } from 'domain/address';
 import { requestGoogleToken } from '@/platform/googleSignIn';
-import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { aloneInStore, deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { createApiAccountRepository } from './account/accountRepository';
 import { createApiAuthRepository } from './api/apiClient';
 import { appUpdateDevice, supportDevice } from './api/appDevice';
@@ -22,6 +22,7 @@ const client = mayContact(serverAddress)
         read: () => getItem(SESSION_KEY),
         write: (text) => setItem(SESSION_KEY, text),
         clear: () => deleteItem(SESSION_KEY),
+        alone: aloneInStore,
       },
       fetch,
       {

@@ -7,3 +7,6 @@ export const { getItem, setItem, deleteItem } = rememberedStore({
   setItem: (key, value) => SecureStore.setItemAsync(key, value),
   deleteItem: (key) => SecureStore.deleteItemAsync(key),
 });
+
+/** Only in a browser does the app run more than once. */
+export const aloneInStore = <Result>(work: () => Promise<Result>) => work();

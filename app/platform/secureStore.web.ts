@@ -16,6 +16,14 @@ function settled<T>(request: IDBRequest<T>): Promise<T> {
   });
 }
 
+/** What a browser that is closed at once would still have. */
+function committed({ transaction }: IDBObjectStore): Promise<void> {
+  return new Promise((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
 let opened: Promise<{ database: IDBDatabase; key: CryptoKey }> | undefined;
 
 function open() {
@@ -66,7 +74,8 @@ async function write(name: string, value: string): Promise<void> {
     new TextEncoder().encode(value),
   );
   const values = database.transaction(VALUES, 'readwrite').objectStore(VALUES);
-  await settled(values.put({ iv, data } satisfies Sealed, name));
+  values.put({ iv, data } satisfies Sealed, name);
+  await committed(values);
   otherTabs.postMessage(name);
 }
 
@@ -82,3 +91,11 @@ export const { getItem, setItem, deleteItem } = remembered;
 /** Each tab tells the others of its changes: whoever signs out does so everywhere. */
 const otherTabs = new BroadcastChannel('kelva-values');
 otherTabs.onmessage = remembered.forget;
+
+/** Runs the work while no other tab does so, and with what the others have stored. */
+export const aloneInStore = <Result>(work: () => Promise<Result>): Promise<Result> =>
+  navigator.locks.request('kelva-values', () => {
+    // Their message may still be on its way.
+    remembered.forget();
+    return work();
+  });

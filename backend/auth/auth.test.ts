@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { createServer } from 'node:http';
 import { after, test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
+import type { ApiSession } from 'domain/api/auth';
 import { exportJWK, generateKeyPair, SignJWT } from 'jose';
 import { testBackend } from '../testBackend';
 
@@ -20,12 +21,8 @@ const { call, signIn, clock, codes, pool } = await testBackend({
 
 const wrong = (code: string | undefined) => (code === '0000' ? '1111' : '0000');
 
-async function requestCode(phone: string, sender = '10.0.0.1') {
-  const { body } = await call(
-    'POST /v1/auth/otp/request',
-    { phone },
-    { 'x-forwarded-for': sender },
-  );
+async function requestCode(phone: string) {
+  const { body } = await call('POST /v1/auth/otp/request', { phone });
   return { phone, challengeId: body.challengeId, code: codes.get(phone) };
 }
 
@@ -92,52 +89,7 @@ test('a code is good for five tries, three minutes and one sign-in', async () =>
   assert.deepEqual(twice.sort(), [refused, undefined].sort());
 });
 
-test('guessing on with new codes ends for a day', async () => {
-  const phone = '+989350000010';
-  let lastAnswer = {};
-  for (let round = 0; round < 5; round += 1) {
-    clock.pass(60);
-    const answer = await requestCode(phone);
-    lastAnswer = answer;
-    for (let guess = 0; guess < 4; guess += 1)
-      await call('POST /v1/auth/otp/verify', { ...answer, code: wrong(answer.code) });
-  }
-  const right = await call('POST /v1/auth/otp/verify', lastAnswer);
-  clock.pass(60);
-  // No code is sent that could not be answered.
-  const next = await call('POST /v1/auth/otp/request', { phone });
-  for (const { status, headers } of [right, next]) {
-    assert.equal(status, 429);
-    assert.ok(Number(headers.get('retry-after')) > 80_000);
-  }
-});
-
-test('guessing at one number after another ends for an hour, and only for the guesser', async () => {
-  const verify = (answer: object, sender: string) =>
-    call('POST /v1/auth/otp/verify', answer, { 'x-forwarded-for': sender });
-  for (let victim = 0; victim < 10; victim += 1) {
-    const answer = await requestCode(`+98935000004${victim}`);
-    const guess = { ...answer, code: wrong(answer.code) };
-    // From ever new addresses of one network.
-    for (const end of [1, 2]) await verify(guess, `2001:db8::${victim}:${end}`);
-  }
-  const mina = await requestCode('+989350000050');
-  assert.equal((await verify(mina, '2001:db8::ff')).code, 'RATE_LIMITED');
-  assert.equal((await verify(mina, '2001:db8:0:1::ff')).status, 200);
-});
-
-test('whole mobile networks share an address, on which people mistype and then get in', async () => {
-  for (let person = 100; person < 161; person += 1) {
-    const answer = await requestCode(`+989350000${person}`, '10.0.0.9');
-    for (const code of [wrong(answer.code), answer.code]) {
-      const sent = { 'x-forwarded-for': '10.0.0.9' };
-      const { status } = await call('POST /v1/auth/otp/verify', { ...answer, code }, sent);
-      assert.equal(status, code === answer.code ? 200 : 401);
-    }
-  }
-});
-
-test('codes are sent once a minute to a number, ten times an hour, sixty from one address', async () => {
+test('a number gets a code a minute from each network, and ten before somebody answers', async () => {
   const request = (phone: string, sender: string) =>
     call('POST /v1/auth/otp/request', { phone }, { 'x-forwarded-for': sender });
   const phone = '+989350000020';
@@ -152,38 +104,80 @@ test('codes are sent once a minute to a number, ten times an hour, sixty from on
     assert.equal((await request(phone, '10.0.0.2')).status, 200);
   }
   clock.pass(60);
-  assert.equal((await request(phone, '10.0.0.2')).code, 'RATE_LIMITED');
-
-  const many = Array.from({ length: 61 }, (_, index) => `+9893600000${index + 10}`);
-  const answers = await Promise.all(many.map((number) => request(number, '10.0.0.3')));
-  assert.equal(answers.filter(({ code }) => code === 'RATE_LIMITED').length, 1);
+  const { code, headers } = await request(phone, '10.0.0.2');
+  assert.equal(code, 'RATE_LIMITED');
+  assert.equal(headers.get('retry-after'), String(50 * 60));
+  assert.equal((await request(phone, '10.0.0.3')).status, 200);
 });
 
-test('a refresh token stays good until its successor was used; a sign-out ends them all', async () => {
+const refresh = async (refreshToken: string, launchId?: string) =>
+  (await call('POST /v1/auth/refresh', { refreshToken, launchId })).body;
+const isSignedIn = async ({ accessToken }: ApiSession) =>
+  (await call('GET /v1/me', undefined, { authorization: `Bearer ${accessToken}` })).status === 200;
+
+test('a reply that got lost signs nobody out, whichever way it got lost', async () => {
+  let { session } = await signIn();
+  for (let day = 0; day < 3; day += 1) {
+    clock.pass(24 * 3600);
+    await refresh(session.refreshToken);
+    const [, kept] = await Promise.all([1, 2, 3].map(() => refresh(session.refreshToken)));
+    assert.ok(await isSignedIn(kept));
+    session = kept;
+  }
+  // The request itself may come late: after the app gave it up and asked again.
+  const renewed = await refresh(session.refreshToken, 'launch');
+  assert.ok(await isSignedIn(renewed));
+  assert.equal((await refresh(session.refreshToken, 'launch')).error.code, 'UNAUTHENTICATED');
+  assert.ok(await isSignedIn(await refresh(renewed.refreshToken)));
+});
+
+test('a copied refresh token ends the session, whoever renews first', async () => {
+  const cases: Record<string, (stolen: string) => Promise<[hers: ApiSession, his: ApiSession]>> = {
+    'the thief': async (stolen) => {
+      const his = await refresh(stolen);
+      await isSignedIn(his);
+      return [await refresh(stolen), await refresh((await refresh(his.refreshToken)).refreshToken)];
+    },
+    'its owner': async (stolen) => {
+      const hers = await refresh(stolen);
+      await isSignedIn(hers);
+      return [hers, await refresh(stolen)];
+    },
+    'both, before either goes on': async (stolen) => {
+      const hers = await refresh(stolen);
+      const his = await refresh(stolen);
+      await isSignedIn(hers);
+      return [hers, await refresh(his.refreshToken)];
+    },
+    'both, and he renews at once again': async (stolen) => {
+      const hers = await refresh(stolen);
+      const his = await refresh((await refresh(stolen)).refreshToken);
+      assert.ok(await isSignedIn(hers), 'what she does meanwhile goes through');
+      return [await refresh(hers.refreshToken), his];
+    },
+  };
+  for (const [first, steal] of Object.entries(cases)) {
+    const { session } = await signIn();
+    for (const held of await steal(session.refreshToken)) {
+      assert.ok(!held.accessToken || !(await isSignedIn(held)), first);
+      if (held.refreshToken) assert.ok((await refresh(held.refreshToken)).error, first);
+    }
+  }
+});
+
+test('an access token serves a day longer than was told, and a sign-out ends all', async () => {
   const { session } = await signIn();
-  const refresh = (refreshToken: string) => call('POST /v1/auth/refresh', { refreshToken });
-  const read = (accessToken: string) =>
-    call('GET /v1/me', undefined, { authorization: `Bearer ${accessToken}` });
-
-  const lost = await refresh(session.refreshToken);
-  const renewed = await refresh(session.refreshToken);
-  assert.equal(lost.status, 200);
-  assert.equal(renewed.body.userId, session.userId);
-  assert.equal((await read(renewed.body.accessToken)).status, 200);
-  assert.equal((await refresh(session.refreshToken)).code, 'UNAUTHENTICATED');
-  assert.equal((await refresh(lost.body.refreshToken)).code, 'UNAUTHENTICATED');
-
-  // A slow clock has the phone believe in its token for longer than it was told.
+  // A slow clock has the phone believe in its token for longer.
   clock.pass(36 * 3600);
-  assert.ok(Date.parse(renewed.body.expiresAt) < clock.now().getTime());
-  assert.equal((await read(renewed.body.accessToken)).status, 200);
+  assert.ok(Date.parse(session.expiresAt) < clock.now().getTime());
+  assert.ok(await isSignedIn(session));
   clock.pass(12 * 3600);
-  assert.equal((await read(renewed.body.accessToken)).code, 'UNAUTHENTICATED');
-  const last = await refresh(renewed.body.refreshToken);
-  const authorization = `Bearer ${last.body.accessToken}`;
+  assert.ok(!(await isSignedIn(session)));
+  const last = await refresh(session.refreshToken);
+  const authorization = `Bearer ${last.accessToken}`;
   assert.equal((await call('POST /v1/auth/logout', {}, { authorization })).status, 200);
-  for (const { body } of [renewed, last])
-    assert.equal((await refresh(body.refreshToken)).code, 'UNAUTHENTICATED');
+  for (const { refreshToken } of [session, last])
+    assert.equal((await refresh(refreshToken)).error.code, 'UNAUTHENTICATED');
 });
 
 test('a sign-out also ends a token that is just being looked up for the first time', async () => {

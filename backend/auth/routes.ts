@@ -41,7 +41,7 @@ export const authRoutes: Resource<AuthServices> = async (server, services) => {
   });
 
   server.post('/v1/auth/refresh', { schema: { body: refreshRequest } }, ({ body }) =>
-    sessions.renew(body.refreshToken),
+    sessions.renew(body.refreshToken, body.launchId),
   );
 
   server.post('/v1/auth/logout', { onRequest: sessionCheck(sessions, clock) }, async (request) => {

@@ -13,6 +13,10 @@ const SLOWEST_CLOCK = DAY;
 const SESSION_LIFE = 60 * DAY;
 /** How long a token that was found good is believed without another look into the database. */
 const TRUST_LIFE = MINUTE / 2;
+/** So many characters are the same in all refresh tokens of a session: half of the random bits. */
+const FAMILY = 22;
+
+const familyOf = (refreshToken: string) => refreshToken.slice(0, FAMILY);
 
 export type SignedIn = { userId: string; sessionId: number };
 type TrustedToken = SignedIn & { until: number };
@@ -26,11 +30,11 @@ export function createSessions(pool: Pool, clock: Clock) {
   /** Sign-outs so far: what was looked up during one may have ended with it. */
   let signOuts = 0;
 
-  function newPair() {
+  function newPair(family = familyOf(newToken())) {
     const start = clock.now().getTime();
     return {
       accessToken: newToken(),
-      refreshToken: newToken(),
+      refreshToken: family + newToken().slice(FAMILY),
       expiresAt: new Date(start + ACCESS_LIFE),
       acceptedUntil: new Date(start + ACCESS_LIFE + SLOWEST_CLOCK),
       refreshExpiresAt: new Date(start + SESSION_LIFE),
@@ -50,12 +54,15 @@ export function createSessions(pool: Pool, clock: Clock) {
     const pair = newPair();
     await db.query('DELETE FROM sessions WHERE expires_at <= $1', [clock.now()]);
     await db.query(
-      `WITH session AS (INSERT INTO sessions (user_id, expires_at) VALUES ($1, $2) RETURNING id)
+      `WITH session AS (
+         INSERT INTO sessions (user_id, expires_at, family_hash) VALUES ($1, $2, $3) RETURNING id
+       )
        INSERT INTO token_pairs (session_id, access_hash, access_expires_at, refresh_hash)
-       SELECT id, $3, $4, $5 FROM session`,
+       SELECT id, $4, $5, $6 FROM session`,
       [
         userId,
         pair.refreshExpiresAt,
+        hashOf(familyOf(pair.refreshToken)),
         hashOf(pair.accessToken),
         pair.acceptedUntil,
         hashOf(pair.refreshToken),
@@ -66,21 +73,29 @@ export function createSessions(pool: Pool, clock: Clock) {
 
   /**
    * The token that was handed in stays good until the new pair is first used, so that a reply that
-   * got lost signs nobody out. Pairs from before it have had their time.
+   * got lost signs nobody out. From then on its pair is the only one with a future; the access
+   * tokens of its rivals live out their time, since requests may still be on their way.
    */
-  async function renew(refreshToken: string): Promise<ApiSession> {
-    const pair = newPair();
+  async function renew(refreshToken: string, launchId?: string): Promise<ApiSession> {
+    const family = familyOf(refreshToken);
+    const pair = newPair(family);
     const { rows } = await pool.query<{ user_id: string }>(
       `WITH session AS (
-         UPDATE sessions SET expires_at = $2 FROM token_pairs
+         UPDATE sessions SET expires_at = $2, family_hash = $7, renewed_by = $8 FROM token_pairs
          WHERE refresh_hash = $1 AND sessions.id = session_id AND expires_at > $3
-         RETURNING sessions.id, user_id, token_pairs.id AS pair_id
+         RETURNING sessions.id, user_id, token_pairs.id AS pair_id, token_pairs.parent_id
+       ), rivals AS (
+         SELECT rival.id, access_expires_at > $3 AS is_alive
+         FROM token_pairs AS rival JOIN session ON session_id = session.id
+         WHERE rival.id < pair_id OR (rival.parent_id = session.parent_id AND rival.id <> pair_id)
        ), outdated AS (
-         DELETE FROM token_pairs USING session
-         WHERE session_id = session.id AND token_pairs.id < pair_id
+         DELETE FROM token_pairs WHERE id IN (SELECT id FROM rivals WHERE NOT is_alive)
+       ), outrun AS (
+         UPDATE token_pairs SET refresh_hash = NULL
+         WHERE id IN (SELECT id FROM rivals WHERE is_alive) AND refresh_hash IS NOT NULL
        ), renewed AS (
-         INSERT INTO token_pairs (session_id, access_hash, access_expires_at, refresh_hash)
-         SELECT id, $4, $5, $6 FROM session
+         INSERT INTO token_pairs (session_id, access_hash, access_expires_at, refresh_hash, parent_id)
+         SELECT id, $4, $5, $6, pair_id FROM session
        )
        SELECT user_id FROM session`,
       [
@@ -90,10 +105,25 @@ export function createSessions(pool: Pool, clock: Clock) {
         hashOf(pair.accessToken),
         pair.acceptedUntil,
         hashOf(pair.refreshToken),
+        hashOf(family),
+        launchId,
       ],
     );
-    if (!rows[0]) throw new ApiError(401, 'UNAUTHENTICATED');
-    return asReply(rows[0].user_id, pair);
+    if (rows[0]) return asReply(rows[0].user_id, pair);
+    await endStolen(family, launchId);
+    throw new ApiError(401, 'UNAUTHENTICATED');
+  }
+
+  /**
+   * A token that has had its time comes from a copy, be it hers or the thief's: nobody can tell, so
+   * both have to sign in. Only a request that the same run of the app gave up on may arrive late.
+   */
+  async function endStolen(family: string, launchId?: string): Promise<void> {
+    const { rows } = await pool.query<{ id: number }>(
+      'SELECT id FROM sessions WHERE family_hash = $1 AND (renewed_by = $2) IS NOT TRUE',
+      [hashOf(family), launchId],
+    );
+    if (rows[0]) await end(rows[0].id);
   }
 
   async function check(accessToken: string): Promise<SignedIn> {
@@ -115,29 +145,27 @@ export function createSessions(pool: Pool, clock: Clock) {
     const { rows } = await pool.query<{
       user_id: string;
       session_id: number;
-      pair_id: number;
       access_expires_at: Date;
-      is_first_use: boolean;
+      rivals: string[];
     }>({
       name: 'find-session',
-      text: `SELECT user_id, session_id, pair.id AS pair_id, access_expires_at,
-               EXISTS (
-                 SELECT FROM token_pairs AS older
-                 WHERE older.session_id = pair.session_id AND older.id < pair.id
-                   AND older.refresh_hash IS NOT NULL
-               ) AS is_first_use
+      text: `SELECT user_id, session_id, access_expires_at,
+               ARRAY(
+                 SELECT rival.id FROM token_pairs AS rival
+                 WHERE rival.session_id = pair.session_id AND rival.refresh_hash IS NOT NULL
+                   AND (rival.id < pair.id
+                     OR (rival.parent_id = pair.parent_id AND rival.id <> pair.id))
+               ) AS rivals
              FROM token_pairs AS pair JOIN sessions ON sessions.id = session_id
              WHERE access_hash = $1 AND access_expires_at > $2`,
       values: [hashOf(accessToken), clock.now()],
     });
     const [row] = rows;
     if (!row) throw new ApiError(401, 'UNAUTHENTICATED');
-    // Their access tokens live out their time: requests may still be on their way.
-    if (row.is_first_use)
-      await pool.query(
-        'UPDATE token_pairs SET refresh_hash = NULL WHERE session_id = $1 AND id < $2',
-        [row.session_id, row.pair_id],
-      );
+    if (row.rivals.length > 0)
+      await pool.query('UPDATE token_pairs SET refresh_hash = NULL WHERE id = ANY($1)', [
+        row.rivals,
+      ]);
     const until = Math.min(clock.now().getTime() + TRUST_LIFE, row.access_expires_at.getTime());
     return { userId: row.user_id, sessionId: row.session_id, until };
   }

@@ -15,7 +15,11 @@ export type CodeAnswer = z.infer<typeof codeAnswer>;
 
 export const googleAnswer = z.object({ idToken: z.string().max(10_000) });
 
-export const refreshRequest = z.object({ refreshToken: z.string().max(200) });
+export const refreshRequest = z.object({
+  refreshToken: z.string().max(200),
+  /** Names one run of the app: its own request may arrive twice, late. */
+  launchId: z.string().max(40).optional(),
+});
 
 export type AuthProviders = { google: boolean };
 

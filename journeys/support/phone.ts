@@ -98,6 +98,10 @@ export async function newPhone(
   return phone;
 }
 
+/** The app once more, in the same browser. */
+export const newTab = async ({ page }: Phone): Promise<Phone> =>
+  phoneOn(await page.context().newPage());
+
 /** Signs in by the code of a text message, on a phone that nobody is signed in on. */
 export async function enter({ page, tap }: Phone, number: string, codes: Map<string, string>) {
   if (!page.url().endsWith('/login')) await page.goto('/login');

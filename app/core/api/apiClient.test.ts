@@ -38,6 +38,7 @@ function setUp(stored: unknown, answers: Record<string, Answer> = {}) {
       clear: async () => {
         kept.text = null;
       },
+      alone: (work) => work(),
     },
     async (address, init) => {
       const path = String(address).replace('https://api.test/v1', '');
@@ -230,7 +231,12 @@ test('an answer whose body never ends is given up after twelve seconds', async (
           init?.signal?.addEventListener('abort', () => body.error(new Error('aborted'))),
       }),
     );
-  const storage = { read: async () => null, write: async () => {}, clear: async () => {} };
+  const storage = {
+    read: async () => null,
+    write: async () => {},
+    clear: async () => {},
+    alone: <Result>(work: () => Promise<Result>) => work(),
+  };
   const providers = createApiAuthRepository('https://api.test', storage, endless).providers();
   const outcome = expect(providers).rejects.toThrow('NETWORK_ERROR');
   await jest.advanceTimersByTimeAsync(12_000);

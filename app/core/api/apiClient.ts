@@ -12,6 +12,8 @@ type SessionStorage = {
   read: () => Promise<string | null>;
   write: (text: string) => Promise<void>;
   clear: () => Promise<void>;
+  /** Runs the work while no other tab does so, and with what the others have stored. */
+  alone: <Result>(work: () => Promise<Result>) => Promise<Result>;
 };
 
 const endsWithin = (milliseconds: number, time: string) =>
@@ -43,6 +45,8 @@ export function createApiAuthRepository(
   const challenges = new Map<string, CodeChallenge>();
   const refusedUntil = new Map<string, number>();
   const inTurn = createQueue();
+  /** Tells the back end a request that comes late from one that somebody else sends. */
+  const launchId = Math.random().toString(36).slice(2);
 
   /**
    * Moves on whenever a sign-out begins or a new sign-in is stored. What was asked for before
@@ -72,11 +76,19 @@ export function createApiAuthRepository(
     });
 
   /** One refresh serves everybody who needs a fresh token meanwhile. */
-  function refresh({ refreshToken }: ApiSession): Promise<ApiSession> {
+  function refresh({ refreshToken, userId }: ApiSession): Promise<ApiSession> {
     if (refreshing) return refreshing;
     const begun = era;
-    const renewal = call('/v1/auth/refresh', { body: { refreshToken } })
-      .then((reply) => keepSession(reply, begun))
+    const renewal = storage
+      .alone(async () => {
+        // A token that was used once must never come again: the back end would take it for stolen.
+        const stored = await storedSession();
+        if (!stored) throw new AuthError('UNAUTHENTICATED');
+        if (stored.userId !== userId) throw new AuthError('AUTH_CANCELLED');
+        if (stored.refreshToken !== refreshToken) return stored;
+        const reply = await call('/v1/auth/refresh', { body: { refreshToken, launchId } });
+        return keepSession(reply, begun);
+      })
       .finally(() => {
         if (refreshing === renewal) refreshing = undefined;
       });
