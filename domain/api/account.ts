@@ -4,6 +4,7 @@ import { type AccountAnswers, accountAnswers, pregnancyDating } from './accountA
 import { dataClass } from './dataClass';
 import { dateKey } from './dateKey';
 import { refusedAs } from './refusedAs';
+import { shownLine } from './shownText';
 
 const experienceMode = z.enum(experienceOrder);
 const expectedRevision = z.int().min(0);
@@ -51,7 +52,7 @@ export const completeOnboardingRequest = z.object({ expectedRevision });
 export const saveProfileRequest = z.object({
   expectedRevision,
   /** Empty takes the name away again. */
-  displayName: z.string('INVALID_NAME').trim().max(80, 'INVALID_NAME'),
+  displayName: z.string('INVALID_NAME').overwrite(shownLine).trim().max(80, 'INVALID_NAME'),
 });
 
 export const saveSettingsRequest = z.object({

@@ -7,6 +7,7 @@ import {
 } from '../community';
 import { fitsLength } from '../lengths';
 import { refusedAs } from './refusedAs';
+import { shownLine, shownText } from './shownText';
 
 const indexBelow = (count: number) =>
   z
@@ -17,18 +18,21 @@ const indexBelow = (count: number) =>
 export const saveCommunityProfileRequest = z.object({
   name: refusedAs(
     'COMMUNITY_NAME_INVALID',
-    z.string().trim().min(limits.name.min).max(limits.name.max),
+    z.string().overwrite(shownLine).trim().min(limits.name.min).max(limits.name.max),
   ),
   glyph: z.enum(avatarGlyphs),
   color: indexBelow(limits.colors),
   background: indexBelow(limits.backgrounds).nullable(),
-  tags: z.array(z.string().max(limits.tag.max)).max(limits.tags),
+  tags: z.array(z.string().overwrite(shownLine).max(limits.tag.max)).max(limits.tags),
 }) satisfies z.ZodType<CommunityProfile>;
 
 export const addCommentRequest = z.object({
   body: refusedAs(
     'COMMENT_LENGTH',
-    z.string().refine((text) => fitsLength(text, commentBodyLimits)),
+    z
+      .string()
+      .overwrite(shownText)
+      .refine((text) => fitsLength(text, commentBodyLimits)),
   ),
   /** The comment that this one answers. */
   replyToId: z.uuid().optional(),

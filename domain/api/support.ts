@@ -2,9 +2,13 @@ import { z } from 'zod';
 import { type FeedbackReason, feedbackReasons, helpIdPattern } from '../help';
 import { isSupportMessage, type SupportTopic, supportTopics } from '../support';
 import { refusedAs } from './refusedAs';
+import { shownText } from './shownText';
 
 const helpId = z.string().regex(helpIdPattern);
-const message = refusedAs('SUPPORT_LENGTH', z.string().refine(isSupportMessage));
+const message = refusedAs(
+  'SUPPORT_LENGTH',
+  z.string().overwrite(shownText).refine(isSupportMessage),
+);
 
 export const helpParams = z.object({ id: helpId });
 
