@@ -30,7 +30,6 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
   await sees('کلوا قفل است');
   await enterPin('4321');
   await sees('رمز درست نیست. دوباره وارد کن.');
-  await page.getByLabel('0 رقم از 4 رقم وارد شده').waitFor();
   await enterPin('1234');
   // All is deleted, and only the reply gets lost.
   await page.route('**/health-data/delete', (route) => route.fetch().then(() => route.abort()));
@@ -51,6 +50,12 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
     Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   });
+  await page.context().setOffline(true);
+  await tap('رمز را فراموش کرده‌ام');
+  await tap('خروج از حساب');
+  await sees('خروج انجام نشد');
+  await tap('باشه');
+  await page.context().setOffline(false);
   await tap('رمز را فراموش کرده‌ام');
   await tap('خروج از حساب');
   await page.waitForURL(/login/);

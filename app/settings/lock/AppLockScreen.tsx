@@ -7,7 +7,9 @@ import { SelectRow } from '@/core/rows/SelectRow';
 import { SettingsCard } from '@/core/rows/SettingsCard';
 import { SettingsNote } from '@/core/rows/SettingsNote';
 import { SwitchRow } from '@/core/rows/SwitchRow';
+import { useAction } from '@/core/useAction';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
+import { ResultLine } from '../privacy/ResultLine';
 import { useAppLock } from './appLockStore';
 import { autoLockLabel, autoLockOptions } from './autoLock';
 import { PinStepPage } from './PinStepPage';
@@ -17,7 +19,8 @@ import { usePinSteps } from './usePinSteps';
 export function AppLockScreen() {
   const { enabled, delay, setDelay } = useAppLock();
   const [choosing, setChoosing] = useState(false);
-  const steps = usePinSteps();
+  const { failed, run } = useAction();
+  const steps = usePinSteps(run);
   if (steps.step) return <PinStepPage step={steps.step} steps={steps} />;
   return (
     <JournalPage detail title="قفل برنامه">
@@ -34,6 +37,7 @@ export function AppLockScreen() {
       <SettingsNote>
         {`هر بار که کلوا را باز کنی، رمز ${pinLength} رقمی خواسته می‌شود. تا وقتی قفل باز نشده، هیچ صفحه‌ای دیده نمی‌شود.`}
       </SettingsNote>
+      {failed && <ResultLine result={{ text: 'تغییر ذخیره نشد. دوباره تلاش کن.', failed }} />}
       {enabled && (
         <>
           <GroupLabel title="تنظیم" />
@@ -65,7 +69,7 @@ export function AppLockScreen() {
           value={autoLockLabel(delay)}
           onPick={(label) => {
             const option = autoLockOptions.find((other) => other.label === label);
-            if (option) setDelay(option.id).catch(() => {});
+            if (option) run(() => setDelay(option.id));
           }}
           onClose={() => setChoosing(false)}
         />

@@ -18,7 +18,8 @@ import { startFresh } from '@/shell/startFresh';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
-import { cooldownLeft, cooldownNotice, isCompletePin, pinLength } from './pin';
+import { cooldownNotice, isCompletePin, pinLength } from './pin';
+import { usePinWait } from './usePinWait';
 
 /** How long a wrong PIN stays to be seen. */
 const CLEAR_MS = 420;
@@ -27,38 +28,30 @@ const refusal = (wait: number) =>
   wait > 0 ? cooldownNotice(wait) : 'رمز درست نیست. دوباره وارد کن.';
 
 function useEntry() {
-  const cooldownUntil = useAppLock((state) => state.cooldownUntil);
   const [entry, setEntry] = useState('');
   const [wrong, setWrong] = useState(false);
-  const [now, setNow] = useState(Date.now);
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    const clock = setInterval(() => setNow(Date.now()), 1000);
-    return () => {
-      clearInterval(clock);
-      clearTimeout(clearing.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(clearing.current), []);
 
   const type = (text: string) => {
     clearTimeout(clearing.current);
     setWrong(false);
     setEntry(text);
-    if (!isCompletePin(text) || useAppLock.getState().unlock(text)) return;
-    const time = Date.now();
+    const { unlock, waitLeft } = useAppLock.getState();
+    if (!isCompletePin(text) || unlock(text)) return;
     setWrong(true);
-    setNow(time);
     // Spoken once: as a live text, the wait would be read anew with every second.
-    announce(refusal(cooldownLeft(useAppLock.getState().cooldownUntil, time)));
+    announce(refusal(waitLeft()));
     clearing.current = setTimeout(() => setEntry(''), CLEAR_MS);
   };
-  return { entry, wrong, wait: cooldownLeft(cooldownUntil, now), type };
+  return { entry, wrong, type };
 }
 
 export function LockPrompt() {
   const styles = useThemedStyles(sheet);
-  const { entry, wrong, wait, type } = useEntry();
-  const [forgotten, setForgotten] = useState(false);
+  const { entry, wrong, type } = useEntry();
+  const wait = usePinWait();
+  const [question, ask] = useState<Question>();
   const view = useRef<View>(null);
   // Who asks last is heard first, and screens may still open below: each tick of the clock asks anew.
   useEffect(() => onBackPress(() => true));
@@ -69,7 +62,7 @@ export function LockPrompt() {
   }, []);
   return (
     <SafeAreaView ref={view} accessibilityViewIsModal style={styles.layer}>
-      <Concealed when={forgotten} style={styles.fill}>
+      <Concealed when={question !== undefined} style={styles.fill}>
         <ScrollView contentContainerStyle={styles.content} bounces={false}>
           <BrandIcon />
           <AppText role="heading" weight="bold" style={styles.title}>
@@ -78,28 +71,41 @@ export function LockPrompt() {
           <AppText style={styles.text}>{`رمز ${pinLength} رقمی‌ات را وارد کن.`}</AppText>
           <PinDots entered={entry.length} invalid={wrong} />
           <AppText style={styles.text}>{wait > 0 || wrong ? refusal(wait) : ' '}</AppText>
-          <PinPad value={entry} onChange={type} disabled={wait > 0} />
-          <Press onPress={() => setForgotten(true)} style={styles.forgotten}>
+          {/* The wrong digits are still to be seen, but the next one begins anew. */}
+          <PinPad value={wrong ? '' : entry} onChange={type} disabled={wait > 0} />
+          <Press onPress={() => ask('forgotten')} style={styles.forgotten}>
             <AppText style={styles.text}>رمز را فراموش کرده‌ام</AppText>
           </Press>
         </ScrollView>
       </Concealed>
-      {forgotten && <SignOutOffer onClose={() => setForgotten(false)} />}
+      {question && <SignOutOffer about={question} ask={ask} />}
     </SafeAreaView>
   );
 }
 
-async function signOut() {
-  try {
-    await useAppStore.getState().logout();
-  } catch {
-    // The back end can't be reached: she stays here, and may try again.
-    return;
-  }
-  startFresh('/(auth)/login');
-}
+type Question = 'forgotten' | 'failed';
 
-function SignOutOffer({ onClose }: { onClose: () => void }) {
+/** Also tells when she could not be signed out: then she stays here, and may try again. */
+function SignOutOffer({ about, ask }: { about: Question; ask: (next?: Question) => void }) {
+  const signOut = async () => {
+    try {
+      await useAppStore.getState().logout();
+      startFresh('/(auth)/login');
+    } catch {
+      ask('failed');
+    }
+  };
+  const close = () => ask(undefined);
+  if (about === 'failed')
+    return (
+      <DialogCard
+        title="خروج انجام نشد"
+        message="اینترنت را بررسی کن و دوباره تلاش کن."
+        buttons={[{ label: 'باشه', value: 'ok' }]}
+        onDismiss={close}
+        onAnswer={close}
+      />
+    );
   return (
     <DialogCard
       title="رمز را فراموش کرده‌ای؟"
@@ -108,9 +114,9 @@ function SignOutOffer({ onClose }: { onClose: () => void }) {
         { label: 'بی‌خیال', value: 'stay', style: 'cancel' },
         { label: 'خروج از حساب', value: 'leave', style: 'destructive' },
       ]}
-      onDismiss={onClose}
+      onDismiss={close}
       onAnswer={(answer) => {
-        onClose();
+        close();
         if (answer === 'leave') signOut();
       }}
     />

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { DetailHeader } from '@/core/DetailHeader';
 import { JournalFrame } from '@/core/journal/JournalFrame';
@@ -7,8 +7,9 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
-import { pinLength } from './pin';
+import { cooldownNotice, pinLength } from './pin';
 import type { PinStep, usePinSteps } from './usePinSteps';
+import { usePinWait } from './usePinWait';
 
 const texts: Record<PinStep, { header: string; title: string; hint: string }> = {
   create: {
@@ -39,6 +40,7 @@ export function PinStepPage({ step, steps }: Props) {
   const styles = useThemedStyles(sheet);
   const { header, title, hint } = texts[step];
   const { entry, error, type, close } = steps;
+  const wait = usePinWait();
   return (
     <JournalFrame>
       <DetailHeader title={header} onBack={close} />
@@ -47,11 +49,13 @@ export function PinStepPage({ step, steps }: Props) {
           {title}
         </AppText>
         <AppText style={styles.text}>{hint}</AppText>
-        <PinDots entered={entry.length} invalid={error !== ''} />
-        <AppText aria-live="polite" style={[styles.text, styles.error]}>
-          {error || ' '}
+        <View style={styles.dots}>
+          <PinDots entered={entry.length} invalid={error !== ''} />
+        </View>
+        <AppText aria-live={wait > 0 ? 'off' : 'polite'} style={[styles.text, styles.error]}>
+          {wait > 0 ? cooldownNotice(wait) : error || ' '}
         </AppText>
-        <PinPad value={entry} onChange={type} />
+        <PinPad value={entry} onChange={type} disabled={wait > 0} />
       </ScrollView>
     </JournalFrame>
   );
@@ -68,5 +72,6 @@ const sheet = (colors: Palette) =>
     },
     title: { ...readingTypography.hero, textAlign: 'center', color: colors.home.ink },
     text: { ...readingTypography.body, textAlign: 'center', color: colors.home.muted },
+    dots: { marginTop: spacing.lg },
     error: { color: colors.danger },
   });

@@ -1,13 +1,30 @@
-jest.mock('@/platform/secureStore', () => ({ setItem: async () => {} }));
+const mockSetItem = jest.fn();
+jest.mock('@/platform/secureStore', () => ({
+  setItem: (...given: string[]) => mockSetItem(...given),
+}));
 
 import { useAppLock } from './appLockStore';
 
-test('wrong PINs cost a wait, but a clock that is set right again costs no more', async () => {
+const now = Date.parse('2026-06-10');
+const day = 24 * 60 * 60_000;
+
+test('setting the clock back spares nobody the wait after wrong PINs, nor makes it longer', async () => {
   const { setPin, unlock } = useAppLock.getState();
-  const now = Date.parse('2026-06-10');
-  const nextYear = Date.parse('2027-06-10');
   await setPin('1234');
-  for (let tries = 0; tries < 5; tries += 1) unlock('0000', nextYear);
-  expect(unlock('1234', nextYear + 29_999)).toBe(false);
-  expect(unlock('1234', now)).toBe(true);
+  for (let tries = 0; tries < 5; tries += 1) unlock('0000', now);
+  expect(unlock('1234', now + 29_999)).toBe(false);
+  expect(unlock('1234', now - day)).toBe(false);
+  expect(unlock('1234', now - day + 29_999)).toBe(false);
+  expect(unlock('1234', now - day + 30_000)).toBe(true);
+});
+
+test('a PIN or delay that the phone cannot keep is not shown as set', async () => {
+  const { setPin, setDelay, unlock } = useAppLock.getState();
+  await setPin('1234');
+  mockSetItem.mockRejectedValue(new Error('full'));
+  await expect(setPin('9999')).rejects.toThrow('full');
+  await expect(setDelay('minute')).rejects.toThrow('full');
+  expect(useAppLock.getState()).toMatchObject({ enabled: true, delay: 'immediate' });
+  expect(unlock('9999')).toBe(false);
+  expect(unlock('1234')).toBe(true);
 });

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { createQueue } from '@/core/queue';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
 import { readLockRecord, writeLockRecord } from './lockRecord';
-import { cooldownFor, cooldownLeft, hashPin, newSalt } from './pin';
+import { cooldownFor, hashPin, newSalt } from './pin';
 
 type AppLockState = {
   ready: boolean;
@@ -10,7 +10,7 @@ type AppLockState = {
   enabled: boolean;
   locked: boolean;
   delay: AutoLockDelay;
-  /** Wrong PINs at the prompt in a row. */
+  /** Wrong PINs in a row. */
   failed: number;
   /** Tries are refused until this moment, in ms; 0 means no wait. */
   cooldownUntil: number;
@@ -22,10 +22,10 @@ type AppLockActions = {
   setPin: (pin: string) => Promise<void>;
   turnOff: () => Promise<void>;
   setDelay: (delay: AutoLockDelay) => Promise<void>;
-  /** Tests a PIN without counting. */
-  matches: (pin: string) => boolean;
-  /** Tries a PIN at the prompt; a try during a wait is not even counted. */
+  /** Tries a PIN, and unlocks the app with the right one; a try during a wait is not even counted. */
   unlock: (pin: string, now?: number) => boolean;
+  /** How much longer no try is taken, in ms. */
+  waitLeft: (now?: number) => number;
   leave: (now?: number) => void;
   resume: (now?: number) => void;
   clear: () => Promise<void>;
@@ -45,6 +45,22 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
     const { delay, failed, cooldownUntil } = get();
     const record = held && { ...held, delay, failed, cooldownUntil };
     return inTurn(() => writeLockRecord(record));
+  }
+
+  /** What the phone could not keep is taken back: she would rely on a lock that isn't there. */
+  async function change(next: Partial<AppLockState>, record = held) {
+    const { enabled, delay, failed, cooldownUntil } = get();
+    const heldBefore = held;
+    held = record;
+    leftAt = undefined;
+    set(next);
+    try {
+      await save();
+    } catch (failure) {
+      held = heldBefore;
+      set({ enabled, delay, failed, cooldownUntil });
+      throw failure;
+    }
   }
 
   return {
@@ -67,39 +83,35 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
 
     async setPin(pin) {
       const salt = newSalt();
-      held = { salt, hash: hashPin(pin, salt) };
-      leftAt = undefined;
-      set({ enabled: true, ...unlocked });
-      await save();
+      await change({ enabled: true, ...unlocked }, { salt, hash: hashPin(pin, salt) });
     },
 
-    async turnOff() {
-      held = null;
-      leftAt = undefined;
-      set(noLock);
-      await save();
-    },
-
-    async setDelay(delay) {
-      set({ delay });
-      await save();
-    },
-
-    matches: (pin) => held !== null && hashPin(pin, held.salt) === held.hash,
+    turnOff: () => change(noLock, null),
+    setDelay: (delay) => change({ delay }),
 
     unlock(pin, now = Date.now()) {
-      const { cooldownUntil, failed, matches } = get();
-      if (cooldownLeft(cooldownUntil, now) > 0) return false;
-      const right = matches(pin);
+      if (get().waitLeft(now) > 0) return false;
+      const right = held !== null && hashPin(pin, held.salt) === held.hash;
       if (right) {
         leftAt = undefined;
         set(unlocked);
       } else {
-        const wait = cooldownFor(failed + 1);
-        set({ failed: failed + 1, cooldownUntil: wait && now + wait });
+        const failed = get().failed + 1;
+        const wait = cooldownFor(failed);
+        set({ failed, cooldownUntil: wait && now + wait });
       }
       save().catch(() => {});
       return right;
+    },
+
+    waitLeft(now = Date.now()) {
+      const { cooldownUntil, failed } = get();
+      const wait = cooldownFor(failed);
+      if (cooldownUntil - now <= wait) return Math.max(0, cooldownUntil - now);
+      // The clock was set back: nobody can tell how much of the wait is over, so it begins anew.
+      set({ cooldownUntil: now + wait });
+      save().catch(() => {});
+      return wait;
     },
 
     leave(now = Date.now()) {

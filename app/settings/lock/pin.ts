@@ -25,12 +25,6 @@ export function cooldownFor(wrongInARow: number): number {
   return cooldowns[wrongInARow - freeAttempts] ?? longestCooldown;
 }
 
-/** Only a clock that was set back leaves more than the longest wait: nobody is kept out for that. */
-export function cooldownLeft(until: number, now: number): number {
-  const left = until - now;
-  return left > longestCooldown ? 0 : Math.max(0, left);
-}
-
 export function cooldownNotice(remaining: number): string {
   const seconds = Math.max(1, Math.ceil(remaining / 1000));
   const wait = seconds < 60 ? `${seconds} ثانیه` : `${Math.ceil(seconds / 60)} دقیقه`;

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { announce } from '@/platform/announce';
 import { useAppLock } from './appLockStore';
-import { isCompletePin } from './pin';
+import { cooldownNotice, isCompletePin } from './pin';
 
 export type PinStep = 'create' | 'confirm' | 'verifyOff' | 'verifyChange';
 
 /** The steps that set, change or remove the PIN; without one the settings are shown. */
-export function usePinSteps() {
+export function usePinSteps(keep: (saving: () => Promise<void>) => void) {
   const [step, setStep] = useState<PinStep>();
   const [entry, setEntry] = useState('');
   const [first, setFirst] = useState('');
@@ -18,21 +19,20 @@ export function usePinSteps() {
     setError(because);
   };
 
-  /** What a failed save leaves behind is decided by the next start. */
-  const keep = (saving: Promise<void>) => saving.catch(() => {});
-
   const complete = (pin: string) => {
-    const { matches, setPin, turnOff } = useAppLock.getState();
+    const { unlock, waitLeft, setPin, turnOff } = useAppLock.getState();
     if (step === 'create') go('confirm', { chosen: pin });
     else if (step === 'confirm' && pin !== first)
       go('create', { because: 'دو رمز یکی نبودند. از اول وارد کن.' });
     else if (step === 'confirm') {
-      keep(setPin(pin));
+      keep(() => setPin(pin));
       go(undefined);
-    } else if (!matches(pin)) go(step, { because: 'رمز درست نیست.' });
-    else if (step === 'verifyChange') go('create');
+    } else if (!unlock(pin)) {
+      go(step, { because: 'رمز درست نیست.' });
+      if (waitLeft() > 0) announce(cooldownNotice(waitLeft()));
+    } else if (step === 'verifyChange') go('create');
     else {
-      keep(turnOff());
+      keep(turnOff);
       go(undefined);
     }
   };

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { useAppLock } from './appLockStore';
+
+/** How much longer no PIN is taken, in ms; drawn anew with every second. */
+export function usePinWait(): number {
+  const cooldownUntil = useAppLock((state) => state.cooldownUntil);
+  const [now, setNow] = useState(Date.now);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a wait that begins is shown at once.
+  useEffect(() => {
+    const tick = () => {
+      useAppLock.getState().waitLeft();
+      setNow(Date.now());
+    };
+    tick();
+    const clock = setInterval(tick, 1000);
+    return () => clearInterval(clock);
+  }, [cooldownUntil]);
+  return Math.max(0, cooldownUntil - now);
+}
