@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { GroupLabel } from '@/core/rows/GroupLabel';
 import { LinkRow } from '@/core/rows/LinkRow';
@@ -7,6 +8,7 @@ import { SelectRow } from '@/core/rows/SelectRow';
 import { SettingsCard } from '@/core/rows/SettingsCard';
 import { SettingsNote } from '@/core/rows/SettingsNote';
 import { SwitchRow } from '@/core/rows/SwitchRow';
+import { spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ResultLine } from '../privacy/ResultLine';
@@ -37,7 +39,11 @@ export function AppLockScreen() {
       <SettingsNote>
         {`هر بار که کلوا را باز کنی، رمز ${pinLength} رقمی خواسته می‌شود. تا وقتی قفل باز نشده، هیچ صفحه‌ای دیده نمی‌شود.`}
       </SettingsNote>
-      {failed && <ResultLine result={{ text: 'تغییر ذخیره نشد. دوباره تلاش کن.', failed }} />}
+      {failed && (
+        <View style={styles.result}>
+          <ResultLine result={{ text: 'تغییر ذخیره نشد. دوباره تلاش کن.', failed }} />
+        </View>
+      )}
       {enabled && (
         <>
           <GroupLabel title="تنظیم" />
@@ -77,3 +83,5 @@ export function AppLockScreen() {
     </JournalPage>
   );
 }
+
+const styles = StyleSheet.create({ result: { marginTop: spacing.md } });
