@@ -124,6 +124,12 @@ test('a reply that got lost signs nobody out, whichever way it got lost', async 
     assert.ok(await isSignedIn(kept));
     session = kept;
   }
+  // Two tabs that renew side by side both go on; which reply they keep is chance.
+  for (const chance of [0, 1]) {
+    const pairs = await Promise.all([1, 2].map(() => refresh(session.refreshToken)));
+    for (const pair of pairs) assert.ok(await isSignedIn(pair));
+    session = pairs[chance];
+  }
   // The request itself may come late: after the app gave it up and asked again.
   const renewed = await refresh(session.refreshToken, 'launch');
   assert.ok(await isSignedIn(renewed));
@@ -147,7 +153,7 @@ test('a copied refresh token ends the session, whoever renews first', async () =
       const hers = await refresh(stolen);
       const his = await refresh(stolen);
       await isSignedIn(hers);
-      return [hers, await refresh(his.refreshToken)];
+      return [await refresh(hers.refreshToken), await refresh(his.refreshToken)];
     },
     'both, and he renews at once again': async (stolen) => {
       const hers = await refresh(stolen);

@@ -72,9 +72,9 @@ export function createSessions(pool: Pool, clock: Clock) {
   }
 
   /**
-   * The token that was handed in stays good until the new pair is first used, so that a reply that
-   * got lost signs nobody out. From then on its pair is the only one with a future; the access
-   * tokens of its rivals live out their time, since requests may still be on their way.
+   * The token that was handed in stays good until a new pair is first used, so that a reply that
+   * got lost signs nobody out. Of several pairs that it bought, the first to be renewed goes on; the
+   * access tokens of its rivals live out their time, since requests may still be on their way.
    */
   async function renew(refreshToken: string, launchId?: string): Promise<ApiSession> {
     const family = familyOf(refreshToken);
@@ -146,26 +146,27 @@ export function createSessions(pool: Pool, clock: Clock) {
       user_id: string;
       session_id: number;
       access_expires_at: Date;
-      rivals: string[];
+      parent_id: number | null;
+      is_first_use: boolean;
     }>({
       name: 'find-session',
       text: `SELECT user_id, session_id, access_expires_at,
-               ARRAY(
-                 SELECT rival.id FROM token_pairs AS rival
-                 WHERE rival.session_id = pair.session_id AND rival.refresh_hash IS NOT NULL
-                   AND (rival.id < pair.id
-                     OR (rival.parent_id = pair.parent_id AND rival.id <> pair.id))
-               ) AS rivals
+               parent_id, EXISTS (
+                 SELECT FROM token_pairs AS older
+                 WHERE older.session_id = pair.session_id AND older.id <= pair.parent_id
+                   AND older.refresh_hash IS NOT NULL
+               ) AS is_first_use
              FROM token_pairs AS pair JOIN sessions ON sessions.id = session_id
              WHERE access_hash = $1 AND access_expires_at > $2`,
       values: [hashOf(accessToken), clock.now()],
     });
     const [row] = rows;
     if (!row) throw new ApiError(401, 'UNAUTHENTICATED');
-    if (row.rivals.length > 0)
-      await pool.query('UPDATE token_pairs SET refresh_hash = NULL WHERE id = ANY($1)', [
-        row.rivals,
-      ]);
+    if (row.is_first_use)
+      await pool.query(
+        'UPDATE token_pairs SET refresh_hash = NULL WHERE session_id = $1 AND id <= $2',
+        [row.session_id, row.parent_id],
+      );
     const until = Math.min(clock.now().getTime() + TRUST_LIFE, row.access_expires_at.getTime());
     return { userId: row.user_id, sessionId: row.session_id, until };
   }
