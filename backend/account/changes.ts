@@ -99,7 +99,7 @@ async function changeAccount(
       previousAnswers: stored.answers,
       answers: record.answers,
       isSettingUp: record.completedAt === null,
-      contexts,
+      context: contexts.at(-1),
       today,
     });
     return { record, contexts };

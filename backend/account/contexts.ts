@@ -79,6 +79,10 @@ export function nextContext(
   const isNewDating = dating && !isDeepStrictEqual(dating, current?.pregnancyDating);
   if (isNewDating && !validPregnancyDating(dating, today))
     throw new ApiError(400, 'INVALID_PREGNANCY_DATING');
+  // Older apps send the day of the last change along with a new one.
+  const isSentAgain = change.effectiveFrom === current?.effectiveFrom;
+  const isNewStage =
+    change.lifeStage !== current?.lifeStage || change.hormonalMethod !== current.hormonalMethod;
   const next = {
     id: stretchId(history, change),
     mode: change.mode,
@@ -87,7 +91,7 @@ export function nextContext(
     lastMenstrualPeriod: (isPregnant && change.lastMenstrualPeriod) || null,
     pregnancyDating: dating,
     pregnancyExit: isPregnant ? null : exitOf(current, change, today),
-    effectiveFrom: change.effectiveFrom,
+    effectiveFrom: isNewStage && isSentAgain ? today : change.effectiveFrom,
   };
   if (current && isDeepStrictEqual({ ...next, revision: current.revision }, current))
     return current;

@@ -1,8 +1,8 @@
+import type { AccountContext } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { isPeriodDateBlocked, isPregnancy } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import type { Transaction } from '../db/pool';
-import { backgroundOf, type ContextHistory, unknownBackground } from './background';
 import { applyAnsweredStart, emptyJournal, withoutAnsweredStart } from './journal';
 import { changeCycle } from './store';
 
@@ -11,8 +11,8 @@ type AccountChange = {
   answers: AccountAnswers;
   /** She is still in her first setup. */
   isSettingUp: boolean;
-  /** All revisions of the account context, oldest first. */
-  contexts: ContextHistory;
+  /** The one in force, once she has any. */
+  context: AccountContext | undefined;
   today: DateKey;
 };
 
@@ -20,27 +20,24 @@ type AccountChange = {
 export async function applyAccountChange(
   tx: Transaction,
   userId: string,
-  { previousAnswers, answers, isSettingUp, contexts, today }: AccountChange,
+  { previousAnswers, answers, isSettingUp, context, today }: AccountChange,
 ): Promise<void> {
-  const background = backgroundOf(answers, contexts);
-  const context = contexts.at(-1);
   const start = context && !isPregnancy(context) ? answers.lastPeriodStart : null;
-  const isUsable = start && start <= today && !isPeriodDateBlocked(start, background.blockedRanges);
   // An estimate that was made before she was asked for her cycle length was never one of hers.
   const isFirstLength = !previousAnswers.cycleLength && answers.cycleLength;
-  await changeCycle(tx, userId, today, ({ revision, journal }) => {
+  await changeCycle(tx, userId, today, ({ revision, journal, background }) => {
     const known =
       isFirstLength && !journal.isHerOwn ? { ...journal, firstEstimate: undefined } : journal;
     // "I don't know" takes back the day that she had just named; later it deletes no history.
     if (isSettingUp && answers.lastPeriodStart === null && known.answeredStart && !known.isHerOwn)
-      return { revision: revision + 1, journal: withoutAnsweredStart(known), background };
+      return { revision: revision + 1, journal: withoutAnsweredStart(known) };
+    const isUsable =
+      start && start <= today && !isPeriodDateBlocked(start, background.blockedRanges);
     // An answer is taken over once: what she did with the day since then stands.
-    if (!isUsable || start === journal.answeredStart) {
-      return { revision, journal: known, background };
-    }
+    if (!isUsable || start === journal.answeredStart) return { revision, journal: known };
     const seeded = applyAnsweredStart(known, start, background);
     const isAdded = seeded.days !== known.days;
-    return { revision: isAdded ? revision + 1 : revision, journal: seeded, background };
+    return { revision: isAdded ? revision + 1 : revision, journal: seeded };
   });
 }
 
@@ -48,8 +45,8 @@ export async function applyAccountChange(
 export async function deleteCycleData(tx: Transaction, userId: string): Promise<void> {
   await tx.query(
     `UPDATE cycle_journals SET version = version + 1, revision = revision + 1,
-       journal = $2, background = $3, snapshot_day = NULL, snapshot = NULL
+       journal = $2, snapshot_day = NULL, snapshot = NULL
      WHERE user_id = $1`,
-    [userId, JSON.stringify(emptyJournal), JSON.stringify(unknownBackground)],
+    [userId, JSON.stringify(emptyJournal)],
   );
 }

@@ -1,47 +1,31 @@
 import type { AccountContext } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
-import {
-  type BlockedRange,
-  isPregnancy,
-  pregnancyEnd,
-  pregnancyPeriodRanges,
-} from 'domain/cycle/pregnancy';
+import { type BlockedRange, pregnancyPeriodRanges } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
-
-/** A part of her life whose periods are predicted together: a pregnancy, or the time around it. */
-type Stretch = { id: string; from: DateKey };
 
 /** What her account says that a forecast needs to know. */
 export type Background = {
-  stretches: Stretch[];
   blockedRanges: BlockedRange[];
+  hormonalTimes: HormonalTime[];
   lifeStage: string;
   cycleLength?: number;
   bleedingLength?: number;
   regularity?: string;
 };
 
-export type ContextHistory = Pick<
-  AccountContext,
-  'id' | 'revision' | 'mode' | 'lifeStage' | 'effectiveFrom' | 'pregnancyExit'
->[];
+/** From its first day to the day before `until`; the current one has no end yet. */
+type HormonalTime = { from: DateKey; until: DateKey | null };
 
 /** The first day there is: what lies before her first context belongs to it. */
 const beginning = '0001-01-01';
-/** Periods before a pregnancy that the account began with, and all of them while it has no context. */
-const earlierStretch = 'earlier';
-
-export const unknownBackground: Background = {
-  stretches: [],
-  blockedRanges: [],
-  lifeStage: 'natural',
-};
+/** The bleeding that follows when she leaves off a method begins within these days. */
+const WITHDRAWAL_DAYS = 7;
 
 /** Contexts come oldest first. */
-export function backgroundOf(answers: AccountAnswers, contexts: ContextHistory): Background {
+export function backgroundOf(answers: AccountAnswers, contexts: AccountContext[]): Background {
   return {
-    stretches: lifeStretches(contexts),
     blockedRanges: pregnancyPeriodRanges(contexts),
+    hormonalTimes: hormonalTimes(contexts),
     lifeStage: contexts.at(-1)?.lifeStage ?? 'natural',
     cycleLength: answers.cycleLength ?? undefined,
     bleedingLength: answers.bleedingLength ?? undefined,
@@ -49,30 +33,42 @@ export function backgroundOf(answers: AccountAnswers, contexts: ContextHistory):
   };
 }
 
-export const currentContextId = ({ stretches }: Background): string =>
-  stretches.at(-1)?.id ?? earlierStretch;
+/**
+ * Names the stretch of her life that a day lies in: a pregnancy, or the time between two. Only
+ * periods of one stretch are predicted together.
+ */
+export function contextIdOn({ blockedRanges }: Background, day: DateKey): string {
+  const begun = blockedRanges.filter(({ start }) => start <= day);
+  const ended = begun.filter(({ end }) => end && end < day);
+  return stretchId(begun.length, ended.length);
+}
 
-export const contextIdOn = ({ stretches }: Background, day: DateKey): string =>
-  stretches.findLast(({ from }) => from <= day)?.id ?? earlierStretch;
+/** On its last day a pregnancy is over already. */
+export const currentContextId = ({ blockedRanges }: Background): string =>
+  stretchId(blockedRanges.length, blockedRanges.filter(({ end }) => end).length);
 
-function lifeStretches(contexts: ContextHistory): Stretch[] {
-  const stretches: Stretch[] = [];
-  for (const context of contexts) {
-    const current = stretches.at(-1);
-    if (context.id === current?.id) continue;
-    if (isPregnancy(context)) {
-      stretches.push({ id: context.id, from: context.effectiveFrom });
-      continue;
-    }
-    const end = pregnancyEnd(context);
-    if (current && end && (context.pregnancyExit || end >= current.from)) {
-      stretches.push({ id: context.id, from: addDateDays(end, 1) });
-    } else {
-      // A mode that was chosen by mistake leaves the time before it whole.
-      stretches.pop();
-      const before = stretches.pop();
-      stretches.push({ id: context.id, from: before?.from ?? beginning });
-    }
+const stretchId = (begun: number, ended: number) => `${begun}-${ended}`;
+
+/** Whether a hormonal method made the bleeding at either end of a cycle, or changed its length. */
+export const isHormonalCycle = (
+  { hormonalTimes }: Background,
+  start: DateKey,
+  next: DateKey | undefined,
+): boolean =>
+  hormonalTimes.some(
+    ({ from, until }) =>
+      (!next || from < next) && (!until || start < addDateDays(until, WITHDRAWAL_DAYS)),
+  );
+
+function hormonalTimes(contexts: AccountContext[]): HormonalTime[] {
+  const stages: { from: DateKey; isHormonal: boolean }[] = [];
+  for (const { lifeStage, effectiveFrom } of contexts) {
+    // What was replaced on the day on which it began never was.
+    while ((stages.at(-1)?.from ?? '') >= effectiveFrom) stages.pop();
+    stages.push({ from: effectiveFrom, isHormonal: lifeStage === 'hormonal' });
   }
-  return stretches;
+  return stages.flatMap(({ from, isHormonal }, index) => {
+    if (!isHormonal) return [];
+    return [{ from: index > 0 ? from : beginning, until: stages[index + 1]?.from ?? null }];
+  });
 }

@@ -267,6 +267,9 @@ test('the first estimate of a cycle is kept while the forecast moves on', async 
   assert.equal(next.snapshot.initialPrediction.periodStart, ago(-29));
   const changed = await write('PUT /v1/me/cycle/length', { length: 20 });
   assert.equal(changed.snapshot.initialPrediction.periodStart, ago(-29));
+  await save([ago(5), ago(4), today], [ago(4), today]);
+  const takenBack = await save([ago(5), ago(4)], [ago(4)]);
+  assert.equal(takenBack.snapshot.initialPrediction.periodStart, ago(-29), 'a period by mistake');
 });
 
 test('the last period of her answers is taken over once', async () => {
@@ -315,9 +318,9 @@ test('a pregnancy divides the cycles, blocks its days and leaves the journal who
   assert.equal((await save(corrected, starts)).status, 200);
 
   const born = await answer({ lastPeriodStart: null }, 'cycle', {
-    pregnancyExit: { reason: 'birth', date: ago(5) },
+    pregnancyExit: { reason: 'ended', date: ago(22) },
   });
-  assert.deepEqual(born.periodBlockedRanges, [{ start: ago(30), end: ago(5) }]);
+  assert.deepEqual(born.periodBlockedRanges, [{ start: ago(30), end: ago(22), ending: 'ended' }]);
   assert.deepEqual(born.prediction.reasonCodes, ['missing_anchor']);
   const { snapshot } = await save([...corrected, today], [...starts, today]);
   assert.deepEqual(
@@ -328,6 +331,82 @@ test('a pregnancy divides the cycles, blocks its days and leaves the journal who
     ],
     'the time to and from the pregnancy is no cycle',
   );
+});
+
+test('bleeding after a pregnancy is kept, but begins no period for some weeks', async () => {
+  for (const [reason, weeks] of [
+    ['ended', 3],
+    ['birth', 6],
+  ] as const) {
+    const { answer, save } = await newUser();
+    await answer({ cycleLength: 28 }, 'cycle', { effectiveFrom: ago(400) });
+    const before = [ago(361), ago(330), ago(299)];
+    const recorded = before.flatMap((start) => daysFrom(start, 4));
+    await save(recorded, before);
+    const pregnancyDating = { method: 'lmp', date: ago(299) };
+    // A phone that was told of it late, and a date that was corrected since.
+    await answer({}, 'pregnancy', { effectiveFrom: ago(250), pregnancyDating: null });
+    await answer({}, 'pregnancy', { effectiveFrom: ago(250), pregnancyDating });
+    const end = addDateDays(today, -7 * weeks - 1);
+    const over = await answer({ cycleLength: 28 }, 'cycle', {
+      pregnancyExit: { reason, date: end },
+    });
+    assert.equal(over.periodBlockedRanges[0]?.start, ago(285));
+
+    const days = [...recorded, ...daysFrom(addDateDays(end, 1), 7)];
+    const bleeding = await save(days, [...before, addDateDays(end, 1)]);
+    assert.deepEqual(bleeding.snapshot.periodDays, days);
+    assert.equal(bleeding.snapshot.prediction.anchorStart, null);
+    assert.equal(bleeding.snapshot.episodes.at(-1)?.end, ago(296), 'nor does it prolong the last');
+
+    const { snapshot } = await save([...days, today], [...before, today]);
+    const { anchorStart, source, estimatedLength } = snapshot.prediction;
+    assert.deepEqual(
+      [anchorStart, source, estimatedLength],
+      [today, 'earlier_history', 31],
+      'the first period rests on her cycles before the pregnancy',
+    );
+  }
+});
+
+test('bleeds under a hormonal method count for nothing, also once she is off it', async () => {
+  const { answer, save } = await newUser();
+  const hormonal = { lifeStage: 'hormonal', hormonalMethod: 'combined' };
+  await answer({ cycleLength: 28 }, 'cycle', { effectiveFrom: ago(300) });
+  const own = [ago(285), ago(250), ago(215), ago(180)];
+  const bleeds = [ago(150), ago(122), ago(94), ago(66)];
+  // On the pill from her fourth own period on, off it after the last but one packet.
+  await answer({ cycleLength: 28 }, 'cycle', { ...hormonal, effectiveFrom: ago(178) });
+  const starts = [...own, ...bleeds];
+  const on = (await save(starts, starts)).snapshot;
+  assert.deepEqual(on.prediction.reasonCodes, ['unsupported_hormonal']);
+  assert.deepEqual(on.prediction.observedLengths, [35, 35, 35], 'a pause forgets nothing');
+
+  // The bleed that follows when she leaves it off still comes from the pill.
+  const off = await answer({ cycleLength: 28 }, 'cycle', { effectiveFrom: ago(69) });
+  assert.deepEqual(
+    [off.prediction.estimatedLength, off.prediction.fertileWindow, off.prediction.dataQuality],
+    [35, null, 'limited'],
+  );
+  assert.deepEqual(
+    off.history.map((cycle) => !cycle.current && [cycle.leftOut, cycle.fertileFrom !== undefined]),
+    [false, ...Array(4).fill(['hormonal_method', false]), ...Array(3).fill([null, true])],
+  );
+
+  const natural = (await save([...starts, today], [...starts, today])).snapshot;
+  assert.equal(natural.prediction.fertileWindow?.end, addDateDays(today, 20));
+  assert.deepEqual(natural.prediction.observedLengths, [35, 35, 35]);
+});
+
+test('a method counts from the day of its change, whatever day an old phone sends', async () => {
+  const { answer, save } = await newUser();
+  const hormonal = { lifeStage: 'hormonal', hormonalMethod: 'combined' };
+  await answer({}, 'cycle', { effectiveFrom: ago(90) });
+  const starts = [ago(60), ago(30)];
+  await save(starts, starts);
+  await answer({}, 'cycle', hormonal);
+  const { prediction } = await answer({});
+  assert.deepEqual(prediction.observedLengths, [30]);
 });
 
 test('a pregnancy that was a mistake leaves no trace', async () => {
@@ -364,7 +443,7 @@ test('deleted health data is gone on every device', async () => {
   const { snapshot } = await save([ago(9), ago(8)], [ago(9)]);
   await call('POST /v1/me/health-data/delete', { confirmation: 'DELETE_HEALTH_DATA' });
   const { rows } = await backend.pool.query(
-    'SELECT journal, background, snapshot FROM cycle_journals WHERE user_id = $1',
+    'SELECT journal, snapshot FROM cycle_journals WHERE user_id = $1',
     [userId],
   );
   assert.doesNotMatch(JSON.stringify(rows), /2026/);

@@ -4,7 +4,7 @@ import type {
   SaveJournalRequest,
   UpdateEpisodeRequest,
 } from 'domain/api/cycle';
-import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
+import { isBleedingAfterPregnancy, isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { ApiError } from '../http/errors';
 import { type Background, contextIdOn, currentContextId } from './background';
@@ -12,7 +12,7 @@ import { type Background, contextIdOn, currentContextId } from './background';
 /** What she recorded and chose. All lists of days ascend. */
 export type Journal = {
   days: DateKey[];
-  /** Those among the days that begin a period. */
+  /** Those among the days that she sees as the first of a period. */
   starts: DateKey[];
   /** Starts of the cycles that she left out of the estimates. */
   excluded: DateKey[];
@@ -21,12 +21,16 @@ export type Journal = {
   confirmation?: { anchor: DateKey; through: DateKey };
   personalization?: CyclePersonalization;
   /** The next start as it was first estimated for the cycle that began on the anchor. */
-  firstEstimate?: { anchor: DateKey; periodStart: DateKey };
+  firstEstimate?: FirstEstimate;
+  /** That of the cycle before, which goes on when she takes the newest period back. */
+  earlierEstimate?: FirstEstimate;
   /** The last period of her onboarding answers that was taken over. */
   answeredStart?: DateKey;
   /** She has saved her days herself; until then a new answer replaces the one before. */
   isHerOwn: boolean;
 };
+
+type FirstEstimate = { anchor: DateKey; periodStart: DateKey };
 
 export const emptyJournal: Journal = {
   days: [],
@@ -125,10 +129,31 @@ export function setCycleLength(journal: Journal, cycleLength: number): Journal {
   return { ...journal, personalization: { ...chosen, cycleMode: 'manual', cycleLength } };
 }
 
+/** The starts that are those of a period, whoever sent them, and whatever was known by then. */
+export const periodStarts = ({ starts }: Journal, { blockedRanges }: Background): DateKey[] =>
+  starts.filter((start) => !isBleedingAfterPregnancy(start, blockedRanges));
+
 /** First day of the current cycle. */
 function currentAnchor(journal: Journal, background: Background): DateKey | undefined {
   const current = currentContextId(background);
-  return journal.starts.findLast((start) => contextIdOn(background, start) === current);
+  return periodStarts(journal, background).findLast(
+    (start) => contextIdOn(background, start) === current,
+  );
+}
+
+/** The next start as it was first estimated for the cycle that began on the anchor. */
+export const knownEstimate = (
+  { firstEstimate, earlierEstimate }: Journal,
+  anchor: DateKey | null,
+): FirstEstimate | undefined =>
+  [firstEstimate, earlierEstimate].find((estimate) => estimate?.anchor === anchor);
+
+export function rememberEstimate(journal: Journal, first: FirstEstimate): Journal {
+  const earlierEstimate = [journal.firstEstimate, journal.earlierEstimate].find(
+    (estimate) =>
+      estimate && estimate.anchor < first.anchor && journal.starts.includes(estimate.anchor),
+  );
+  return { ...journal, firstEstimate: first, earlierEstimate };
 }
 
 function withDays(journal: Journal, days: DateKey[], starts: DateKey[]): Journal {

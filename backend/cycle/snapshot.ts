@@ -10,8 +10,8 @@ import { unusualIntervals } from 'domain/cycle/intervals';
 import { fertileDays, hasCalendarPhases } from 'domain/cycle/phases';
 import { predictCycle } from 'domain/cycle/prediction';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
-import { type Background, contextIdOn, currentContextId } from './background';
-import type { Journal } from './journal';
+import { type Background, contextIdOn, currentContextId, isHormonalCycle } from './background';
+import { type Journal, knownEstimate, periodStarts } from './journal';
 
 /** The journal as she sees it today. */
 export function cycleSnapshot(
@@ -20,11 +20,16 @@ export function cycleSnapshot(
   revision: number,
   today: DateKey,
 ): CycleSnapshot {
-  const { days, confirmation, personalization, firstEstimate } = journal;
+  const { days, confirmation, personalization } = journal;
   const contextId = currentContextId(background);
-  const cycles = daysByCycle(journal.starts, days);
-  const episodes = journal.starts.map((start, index) =>
-    episodeOf(start, cycles[index] ?? [], index === cycles.length - 1, journal, background),
+  const starts = periodStarts(journal, background);
+  const cycles = daysByCycle(starts, days).map((cycle, index) => {
+    const stretch = contextIdOn(background, starts[index] as DateKey);
+    // Bleeding in or after a pregnancy is no part of the period before it.
+    return cycle.filter((day) => contextIdOn(background, day) === stretch);
+  });
+  const episodes = starts.map((start, index) =>
+    episodeOf(start, { days: cycles[index] ?? [], next: starts[index + 1] }, journal, background),
   );
   const isManual = personalization?.cycleMode === 'manual';
   const usualLength = (isManual && personalization.cycleLength) || background.cycleLength;
@@ -41,11 +46,12 @@ export function cycleSnapshot(
     forceManualLength: isManual,
   });
   const { anchorStart, periodStart } = prediction;
+  const firstEstimate = knownEstimate(journal, anchorStart);
   return {
     revision,
     prediction,
     initialPrediction: {
-      periodStart: firstEstimate?.anchor === anchorStart ? firstEstimate.periodStart : periodStart,
+      periodStart: firstEstimate?.periodStart ?? periodStart,
     },
     history: cycleHistory(episodes, cycles, { prediction, contextId, usualLength }),
     periodDays: days,
@@ -63,17 +69,20 @@ export function cycleSnapshot(
 
 function episodeOf(
   start: DateKey,
-  days: DateKey[],
-  isNewest: boolean,
+  { days, next }: { days: DateKey[]; next: DateKey | undefined },
   { excluded, complete }: Journal,
   background: Background,
 ): CycleEpisode {
   return {
     start,
     // Of a period that has only begun nobody knows the end.
-    end: isNewest && days.length === 1 ? undefined : days.at(-1),
+    end: !next && days.length === 1 ? undefined : days.at(-1),
     contextId: contextIdOn(background, start),
-    excludedReason: excluded.includes(start) ? 'user_marked_exception' : null,
+    excludedReason: isHormonalCycle(background, start, next)
+      ? 'hormonal_method'
+      : excluded.includes(start)
+        ? 'user_marked_exception'
+        : null,
     intervalComplete: complete.includes(start),
   };
 }
@@ -110,7 +119,8 @@ function cycleHistory(
       ];
     }
     const length = daysBetween(start, next.start);
-    const fertile = hasCalendarPhases(length) ? fertileDays(start, length) : null;
+    const hasPhases = excludedReason !== 'hormonal_method' && hasCalendarPhases(length);
+    const fertile = hasPhases ? fertileDays(start, length) : null;
     return [
       {
         start,

@@ -1,20 +1,15 @@
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
+import { type ContextRow, contextColumns, contextOf } from '../account/contexts';
 import type { Queryable } from '../db/pool';
 import { type PackedJson, packJson } from '../http/compression';
-import { type Background, unknownBackground } from './background';
-import { emptyJournal, type Journal } from './journal';
+import { type Background, backgroundOf } from './background';
+import { emptyJournal, type Journal, rememberEstimate } from './journal';
 import { cycleSnapshot } from './snapshot';
 
 export type Cycle = { revision: number; journal: Journal; background: Background };
 type StoredCycle = Cycle & { version: number };
-
-const newCycle: StoredCycle = {
-  version: 0,
-  revision: 0,
-  journal: emptyJournal,
-  background: unknownBackground,
-};
 
 /** Today's snapshot. It is made once a day and after every change, else only read. */
 export async function readSnapshot(
@@ -42,29 +37,28 @@ export async function changeCycle(
   db: Queryable,
   userId: string,
   today: DateKey,
-  change: (cycle: Cycle) => Cycle,
+  change: (cycle: Cycle) => Pick<Cycle, 'revision' | 'journal'>,
 ): Promise<PackedJson> {
   for (;;) {
     const { version, ...stored } = await readCycle(db, userId);
-    const { revision, journal, background } = change(stored);
-    const snapshot = cycleSnapshot(journal, background, revision, today);
+    const { revision, journal } = change(stored);
+    const snapshot = cycleSnapshot(journal, stored.background, revision, today);
     const packed = packJson(snapshot);
     const { rowCount } = await db.query({
       name: 'write-cycle',
       text: `INSERT INTO cycle_journals AS stored
-               (user_id, version, revision, journal, background, snapshot_day, snapshot)
-             VALUES ($1, $2 + 1, $3, $4, $5, $6, $7)
+               (user_id, version, revision, journal, snapshot_day, snapshot)
+             VALUES ($1, $2 + 1, $3, $4, $5, $6)
              ON CONFLICT (user_id) DO UPDATE SET
                version = excluded.version, revision = excluded.revision,
-               journal = excluded.journal, background = excluded.background,
+               journal = excluded.journal,
                snapshot_day = excluded.snapshot_day, snapshot = excluded.snapshot
              WHERE stored.version = $2`,
       values: [
         userId,
         version,
         revision,
-        JSON.stringify({ ...journal, firstEstimate: firstEstimate(journal, snapshot) }),
-        JSON.stringify(background),
+        JSON.stringify(withEstimate(journal, snapshot)),
         today,
         packed,
       ],
@@ -73,18 +67,41 @@ export async function changeCycle(
   }
 }
 
+type CycleRow = {
+  version: number | null;
+  revision: number | null;
+  journal: Journal | null;
+  answers: AccountAnswers;
+  contexts: ContextRow[] | null;
+};
+
+/** One statement, so that the journal and what the account says are of the same moment. */
 async function readCycle(db: Queryable, userId: string): Promise<StoredCycle> {
-  const { rows } = await db.query<StoredCycle>({
+  const { rows } = await db.query<CycleRow>({
     name: 'read-cycle',
-    text: 'SELECT version, revision, journal, background FROM cycle_journals WHERE user_id = $1',
+    text: `SELECT cycle.version, cycle.revision, cycle.journal, account.answers,
+             (SELECT json_agg(context ORDER BY context."contextRevision")
+              FROM (SELECT ${contextColumns} FROM account_contexts WHERE user_id = $1) context
+             ) AS contexts
+           FROM onboarding_records account LEFT JOIN cycle_journals cycle USING (user_id)
+           WHERE user_id = $1`,
     values: [userId],
   });
-  return rows[0] ?? newCycle;
+  const [row] = rows;
+  if (!row) throw new Error('An account has no onboarding record');
+  return {
+    version: row.version ?? 0,
+    revision: row.revision ?? 0,
+    journal: row.journal ?? emptyJournal,
+    background: backgroundOf(row.answers, (row.contexts ?? []).map(contextOf)),
+  };
 }
 
-function firstEstimate(
+function withEstimate(
   journal: Journal,
   { prediction: { anchorStart }, initialPrediction: { periodStart } }: CycleSnapshot,
-): Journal['firstEstimate'] {
-  return anchorStart && periodStart ? { anchor: anchorStart, periodStart } : journal.firstEstimate;
+): Journal {
+  return anchorStart && periodStart
+    ? rememberEstimate(journal, { anchor: anchorStart, periodStart })
+    : journal;
 }

@@ -86,6 +86,7 @@ export type ForecastReason =
   | 'self_reported_irregular'
   | 'unusual_interval'
   | 'excluded_cycles'
+  | 'after_hormonal_method'
   | 'missing_cycle_length'
   | 'limited_history'
   | 'initial_28_day_assumption'
@@ -97,6 +98,7 @@ export type PhaseReason =
   | 'period_prediction_unavailable'
   | 'variable_cycle'
   | 'period_estimate_elapsed'
+  | 'after_hormonal_method'
   | 'outside_calendar_range'
   | 'cycle_too_short_for_calendar_rule'
   | 'initial_calendar'
@@ -127,7 +129,7 @@ export type CyclePrediction = CalendarPhases & {
   /** Where the day stands against the window. */
   timingStatus: 'unknown' | 'before_window' | 'within_window' | 'past_window';
   /** What the estimated length rests on. */
-  source: 'none' | 'initial' | 'history' | 'self_report';
+  source: 'none' | 'initial' | 'history' | 'earlier_history' | 'self_report';
   dataQuality: 'insufficient' | 'limited' | 'sufficient';
   predictability: 'unknown' | 'limited' | 'variable';
   sampleCount: number;

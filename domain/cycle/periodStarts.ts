@@ -1,5 +1,5 @@
 import { type DateKey, daysBetween, distinctDays } from '../dateKeys';
-import { type BlockedRange, isPeriodDateBlocked } from './pregnancy';
+import { type BlockedRange, isBleedingAfterPregnancy, isPeriodDateBlocked } from './pregnancy';
 
 /** Days at most this far apart belong to one period. */
 const SAME_PERIOD_GAP = 2;
@@ -53,15 +53,20 @@ export function reviewPeriodStarts(
   return { starts, ambiguous };
 }
 
-/** The days to ask her about before saving; in a time of pregnancy nothing is asked. */
+/** The days to ask her about before saving; in a time of pregnancy and just after it, none. */
 export function doubtfulDays(chosenDays: readonly DateKey[], recorded: RecordedPeriods): DateKey[] {
   const { ambiguous } = reviewPeriodStarts(chosenDays, recorded.starts, {}, recorded.days);
-  return ambiguous.filter((day) => !isPeriodDateBlocked(day, recorded.blockedRanges));
+  const { blockedRanges } = recorded;
+  return ambiguous.filter(
+    (day) =>
+      !isPeriodDateBlocked(day, blockedRanges) && !isBleedingAfterPregnancy(day, blockedRanges),
+  );
 }
 
 /**
  * The starts to save with the chosen days. In a time of pregnancy no period can be added, but one
- * that was recorded there stays a period of its own when she corrects its first day.
+ * that was recorded there stays a period of its own when she corrects its first day. Bleeding that
+ * comes from a pregnancy begins none.
  */
 export function startsToSave(
   chosenDays: readonly DateKey[],
@@ -74,7 +79,11 @@ export function startsToSave(
   for (const day of corrected) given[day] = 'new';
   const { starts } = reviewPeriodStarts(chosenDays, recorded.starts, given, recorded.days);
   const allowed = new Set([...recorded.starts, ...corrected]);
-  return starts.filter((start) => allowed.has(start) || !isBlocked(start));
+  return starts.filter(
+    (start) =>
+      (allowed.has(start) || !isBlocked(start)) &&
+      !isBleedingAfterPregnancy(start, recorded.blockedRanges),
+  );
 }
 
 /** The recorded days that now come first in a period whose first day she cleared. */

@@ -1,5 +1,6 @@
 import type { CalendarPhases, CyclePrediction, DateRange, PhaseReason } from '../api/cycle';
 import { addDateDays, type DateKey, dateFromDay, dateNumber } from '../dateKeys';
+import { daysToPeriod } from './nextPeriod';
 
 /** Estimated lengths for which a calendar can say anything about the phases. */
 export const CALENDAR_PHASE_LENGTH_RANGE = { min: 21, max: 60 };
@@ -18,13 +19,15 @@ export function predictCalendarPhases(
   ) {
     return noPhases('period_prediction_unavailable');
   }
+  if (prediction.reasonCodes.includes('after_hormonal_method'))
+    return noPhases('after_hormonal_method');
   if (
     prediction.predictability === 'variable' ||
     (prediction.variationDays ?? 0) > MOST_VARIATION
   ) {
     return noPhases('variable_cycle');
   }
-  if (generatedOn >= periodStart) return noPhases('period_estimate_elapsed');
+  if ((daysToPeriod(prediction, generatedOn) ?? 0) < 0) return noPhases('period_estimate_elapsed');
   if (!hasCalendarPhases(estimatedLength)) return noPhases('outside_calendar_range');
   const fertileWindow = fertileDays(anchorStart, estimatedLength);
   return {

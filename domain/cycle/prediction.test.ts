@@ -138,7 +138,7 @@ test('phases are left out where a calendar cannot tell them', () => {
   const reasons = (lengths: number[], input?: Partial<CyclePredictionInput>) =>
     predict(lengths, input).phaseReasonCodes;
   assert.deepEqual(reasons([28, 36]), ['variable_cycle']);
-  assert.deepEqual(reasons([], { today: '2024-01-29' }), ['period_estimate_elapsed']);
+  assert.deepEqual(reasons([], { today: '2024-01-30' }), ['period_estimate_elapsed']);
   for (const usualLength of [20, 61])
     assert.deepEqual(reasons([], { usualLength }), ['outside_calendar_range']);
   assert.deepEqual(reasons([], { lifeStage: 'hormonal' }), ['period_prediction_unavailable']);

@@ -20,10 +20,13 @@ export function predictCycle(input: CyclePredictionInput): CyclePrediction {
 }
 
 function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
-  const anchor = latestStart(input);
+  const latest = latestEpisode(input);
+  const anchor = latest?.start ?? null;
   const unknown = unknownForecast(input, anchor);
+  const { counts, lengthsBefore, ...observation } = observeCycles(input);
   const suspended = (reason: ForecastReason): PeriodForecast => ({
     ...unknown,
+    ...counts,
     forecastStatus: 'suspended',
     reasonCodes: [reason],
   });
@@ -31,13 +34,26 @@ function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
   if (input.forecastEnabled === false) return suspended('prediction_disabled');
   if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
 
-  const observed = { ...unknown, ...observeCycles(input, anchor) };
-  const estimate = estimateLength(input, observed.observedLengths);
+  const isConfirmed = isConfirmedToday(input, anchor);
+  // Her own rhythm shows only from the first natural period on.
+  const isAfterHormones = latest?.excludedReason === 'hormonal_method';
+  const observed: PeriodForecast = {
+    ...unknown,
+    ...counts,
+    ...observation,
+    trackingStatus: isConfirmed ? 'confirmed_no_new_period' : 'unknown',
+    reasonCodes: [
+      ...observation.reasonCodes,
+      ...(isAfterHormones ? (['after_hormonal_method'] as const) : []),
+    ],
+  };
+  const estimate = estimateLength(input, counts.observedLengths, lengthsBefore);
   if (!estimate) {
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'missing_cycle_length'] };
   }
   const isSufficient =
     !estimate.isManual &&
+    !isAfterHormones &&
     observed.sampleCount >= SUFFICIENT_LENGTHS &&
     !observed.reasonCodes.includes('unusual_interval');
   const hasWindow = isSufficient && observed.variationDays !== 0;
@@ -82,41 +98,49 @@ function unknownForecast(input: CyclePredictionInput, anchor: DateKey | null): P
   };
 }
 
-function latestStart({ episodes, contextId }: CyclePredictionInput): DateKey | null {
-  const own = sortedByStart(episodes).filter((episode) => episode.contextId === contextId);
-  return own.at(-1)?.start ?? null;
-}
+const latestEpisode = ({ episodes, contextId }: CyclePredictionInput) =>
+  sortedByStart(episodes).findLast((episode) => episode.contextId === contextId);
 
 function isConfirmedToday({ noNewPeriod, today }: CyclePredictionInput, anchor: DateKey): boolean {
   return noNewPeriod?.anchor === anchor && noNewPeriod.through === today;
 }
 
-/** What the recorded cycles of the context say, without those left out by her or as unusual. */
-function observeCycles(input: CyclePredictionInput, anchor: DateKey) {
+/** What the recorded cycles say, without those left out by her, as hormonal or as unusual. */
+function observeCycles(input: CyclePredictionInput) {
   const allIntervals = recordedIntervals(input.episodes);
   const unusual = new Set(unusualAmong(allIntervals, input.usualLength));
-  const intervals = allIntervals.filter(({ episode }) => episode.contextId === input.contextId);
-  const included = intervals.filter(({ episode }) => !episode.excludedReason);
+  const isOwn = ({ episode }: (typeof allIntervals)[number]) =>
+    episode.contextId === input.contextId;
+  const included = allIntervals.filter(({ episode }) => !episode.excludedReason);
   const usual = included.filter((interval) => !unusual.has(interval));
-  const lengths = usual.map(({ length }) => length).slice(-12);
+  const lengths = usual
+    .filter(isOwn)
+    .map(({ length }) => length)
+    .slice(-12);
+  const unusualCount = included.filter(isOwn).length - usual.filter(isOwn).length;
+  const excludedCount = allIntervals.filter(isOwn).length - included.filter(isOwn).length;
   const isIrregular = input.selfReportedRegularity === 'irregular';
   const reasonCodes: ForecastReason[] = [];
   if (isIrregular) reasonCodes.push('self_reported_irregular');
-  if (usual.length < included.length) reasonCodes.push('unusual_interval');
-  if (included.length < intervals.length) reasonCodes.push('excluded_cycles');
+  if (unusualCount > 0) reasonCodes.push('unusual_interval');
+  if (excludedCount > 0) reasonCodes.push('excluded_cycles');
+  const predictability: CyclePrediction['predictability'] = isIrregular
+    ? 'variable'
+    : lengths.length >= SUFFICIENT_LENGTHS
+      ? 'limited'
+      : 'unknown';
   return {
-    trackingStatus: isConfirmedToday(input, anchor) ? 'confirmed_no_new_period' : 'unknown',
-    predictability: isIrregular
-      ? 'variable'
-      : lengths.length >= SUFFICIENT_LENGTHS
-        ? 'limited'
-        : 'unknown',
-    sampleCount: lengths.length,
-    excludedCount: intervals.length - included.length,
-    variationDays: lengths.length >= 2 ? Math.max(...lengths) - Math.min(...lengths) : null,
-    observedLengths: lengths,
+    counts: {
+      sampleCount: lengths.length,
+      excludedCount,
+      variationDays: lengths.length >= 2 ? Math.max(...lengths) - Math.min(...lengths) : null,
+      observedLengths: lengths,
+    },
+    predictability,
     reasonCodes,
-  } satisfies Partial<PeriodForecast>;
+    /** Those of cycles before a pregnancy. */
+    lengthsBefore: usual.filter((interval) => !isOwn(interval)).map(({ length }) => length),
+  };
 }
 
 type LengthEstimate = {
@@ -128,11 +152,14 @@ type LengthEstimate = {
 function estimateLength(
   { usualLength, forceManualLength, selfReportedRegularity }: CyclePredictionInput,
   lengths: readonly number[],
+  lengthsBefore: readonly number[],
 ): LengthEstimate | null {
   if (forceManualLength && usualLength !== undefined) {
     return { source: 'self_report', length: usualLength, isManual: true };
   }
   if (lengths.length > 0) return { source: 'history', length: median(lengths.slice(-6)) };
+  if (lengthsBefore.length > 0)
+    return { source: 'earlier_history', length: median(lengthsBefore.slice(-6)) };
   if (usualLength !== undefined) return { source: 'self_report', length: usualLength };
   // No fair guess for an irregular cycle, nor for one whose length she wants to enter herself.
   if (forceManualLength || selfReportedRegularity === 'irregular') return null;
@@ -142,6 +169,7 @@ function estimateLength(
 function basisReasons(source: CyclePrediction['source'], sampleCount: number): ForecastReason[] {
   if (sampleCount >= SUFFICIENT_LENGTHS) return [];
   if (sampleCount > 0) return ['limited_history'];
+  if (source === 'earlier_history') return ['limited_history'];
   return [
     'limited_history',
     source === 'initial' ? 'initial_28_day_assumption' : 'self_report_estimate',

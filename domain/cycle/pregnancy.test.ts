@@ -69,9 +69,17 @@ test('periods are blocked from the start of a pregnancy to its end', () => {
 
   assert.deepEqual(pregnancyPeriodRanges(pregnant), [{ start, end: null }]);
   assert.deepEqual(ranges(), [{ start, end: '2024-09-30' }]);
-  assert.deepEqual(ranges({ reason: 'birth', date: '2024-09-20' }), [{ start, end: '2024-09-20' }]);
+  assert.deepEqual(ranges({ reason: 'birth', date: '2024-09-20' }), [
+    { start, end: '2024-09-20', ending: 'birth' },
+  ]);
   assert.deepEqual(ranges({ reason: 'ended', date: '2023-12-31' }), []);
   assert.deepEqual(ranges({ reason: 'correction', date: '2024-09-20' }), []);
+
+  // She told the app in the seventh week; the days of her last period stay free.
+  const dated = { ...context(2, 'pregnancy', start), lastMenstrualPeriod: '2023-11-20' };
+  assert.deepEqual(pregnancyPeriodRanges([dated]), [{ start: '2023-12-04', end: null }]);
+  const atOnce = { ...after, effectiveFrom: start };
+  assert.deepEqual(pregnancyPeriodRanges([dated, atOnce]), [], 'chosen and left on one day');
 
   const blocked = ['2023-12-31', '2024-01-01', '2024-09-20', '2024-09-21'].map((day) =>
     isPeriodDateBlocked(day, [{ start, end: '2024-09-20' }]),

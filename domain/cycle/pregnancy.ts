@@ -24,6 +24,8 @@ export type ContextRevision = {
   mode: string;
   lifeStage: string;
   effectiveFrom: DateKey;
+  pregnancyDating?: PregnancyDating | null;
+  lastMenstrualPeriod?: DateKey | null;
   pregnancyExit?: PregnancyExit | null;
 };
 
@@ -33,6 +35,10 @@ export const pregnancyTermDays = 280;
 export const maxDatingDays = 300;
 /** The first day of the 43rd week: nobody is pregnant for longer, so the date must be wrong. */
 export const longestPregnancyDays = 301;
+/** From the anchor on: the days of the last period itself lie before the pregnancy. */
+const DAYS_BEFORE_CONCEPTION = 14;
+/** For so many days after a pregnancy bleeding still comes from it. */
+const BLEEDING_AFTER = { ended: 21, birth: 42 };
 
 /** The equivalent first day of the last menstrual period, from which everything else is counted. */
 export function datingAnchor(dating: PregnancyDating | null | undefined): DateKey | undefined {
@@ -79,21 +85,44 @@ export function isPeriodDateBlocked(day: DateKey, ranges: readonly BlockedRange[
   return ranges.some(({ start, end }) => start <= day && (end === null || day <= end));
 }
 
+/** Whether bleeding on this day comes from a pregnancy that has ended, and so is no period. */
+export function isBleedingAfterPregnancy(day: DateKey, ranges: readonly BlockedRange[]): boolean {
+  return ranges.some(
+    ({ end, ending }) =>
+      end && ending && end < day && day <= addDateDays(end, BLEEDING_AFTER[ending]),
+  );
+}
+
 /** The times of pregnancy in the account's life; one that she called a mistake leaves no trace. */
 export function pregnancyPeriodRanges(revisions: readonly ContextRevision[]): BlockedRange[] {
   const ranges: BlockedRange[] = [];
-  let start: DateKey | null = null;
+  let pregnancy: Pregnancy | null = null;
   for (const context of [...revisions].sort((a, b) => a.revision - b.revision)) {
     if (isPregnancy(context)) {
-      start ??= context.effectiveFrom;
-    } else if (start !== null) {
+      const told: DateKey = pregnancy?.told ?? context.effectiveFrom;
+      pregnancy = { told, latest: context };
+    } else if (pregnancy) {
+      const start = pregnancyStart(pregnancy);
       const end = pregnancyEnd(context);
-      if (end !== null && end >= start) ranges.push({ start, end });
-      start = null;
+      const ending = context.pregnancyExit?.reason;
+      // One that she left again at once without a word was none.
+      if (end !== null && end >= (ending ? start : pregnancy.told))
+        ranges.push({ start, end, ...(ending && ending !== 'correction' && { ending }) });
+      pregnancy = null;
     }
   }
-  if (start !== null) ranges.push({ start, end: null });
+  if (pregnancy) ranges.push({ start: pregnancyStart(pregnancy), end: null });
   return ranges;
+}
+
+/** Since when the app knows of it, and what it was told last. */
+type Pregnancy = { told: DateKey; latest: ContextRevision };
+
+/** She tells the app weeks after it began. */
+function pregnancyStart({ told, latest }: Pregnancy): DateKey {
+  const anchor = pregnancyAnchor(latest);
+  const begun = anchor && addDateDays(anchor, DAYS_BEFORE_CONCEPTION);
+  return begun && begun < told ? begun : told;
 }
 
 export function isPregnancy(context: Pick<ContextRevision, 'mode' | 'lifeStage'>): boolean {

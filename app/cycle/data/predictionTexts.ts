@@ -8,6 +8,10 @@ const limitations = [
     'برای این طول چرخه، تخمین تقویمی PMS و تخمک‌گذاری نمایش داده نمی‌شود. ثبت‌هایت در دسترس‌اند.',
   ],
   ['variable_cycle', 'با تغییرپذیری چرخه، زمان این روزها را نمی‌توانیم با دقت کافی تخمین بزنیم.'],
+  [
+    'after_hormonal_method',
+    'بعد از روش هورمونی، این روزها را پس از اولین پریود طبیعی‌ات تخمین می‌زنیم.',
+  ],
   ['period_estimate_elapsed', 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.'],
   ['cycle_too_short_for_calendar_rule', 'روش تقویمی برای طول چرخهٔ ثبت‌شده قابل استفاده نیست.'],
 ] as const;
@@ -25,6 +29,8 @@ export function predictionSource({ prediction, personalization }: CycleSnapshot)
       return 'تخمین اولیه · فرض چرخهٔ 28 روزه';
     case 'history':
       return `بر اساس ${toUiDigits(prediction.sampleCount)} چرخهٔ ثبت‌شده`;
+    case 'earlier_history':
+      return 'بر اساس چرخه‌های پیش از بارداری';
     case 'self_report':
       return personalization?.cycleMode === 'manual'
         ? 'بر اساس انتخاب دستی تو'
