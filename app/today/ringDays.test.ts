@@ -74,12 +74,12 @@ test('today is called so, and a cycle that runs late grows by a day each day', (
 
 test('a period is late only once the days on which it may start are over', () => {
   const late = snapshot(day(33));
-  late.prediction.window = { start: day(27), end: day(31), kind: 'historical_range' };
+  late.prediction.window = { start: day(26), end: day(31), kind: 'historical_range' };
   const headlines = ringDays(late, day(33), undefined, shown).map(({ headline }) => headline);
   expect(headlines.slice(25)).toEqual([
-    'حدود 1 روز تا پریود\u00a0بعدی',
-    ...Array(5).fill('شروع تخمینی پریود بعدی'),
-    '1 روز از شروع تخمینی پریود گذشته',
-    '2 روز از شروع تخمینی پریود گذشته',
+    ...[3, 2, 1].map((days) => `حدود ${days} روز تا پریود\u00a0بعدی`),
+    ...Array(3).fill('شروع تخمینی پریود بعدی'),
+    '3 روز از شروع تخمینی پریود گذشته',
+    '4 روز از شروع تخمینی پریود گذشته',
   ]);
 });

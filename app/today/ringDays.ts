@@ -4,7 +4,6 @@ import { addDateDays, type DateKey, parseISODate } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatJalali } from 'domain/jalali';
 import { type DisplayPreferences, visibleCycleKind } from '@/cycle/data/calendarFilters';
-import { nextPeriodStart } from '@/cycle/data/cycleRefresh';
 import { cycleWheelLength, estimatedPeriodDays, periodGapDays } from '@/cycle/data/periodEstimates';
 import type { PmsSnapshot } from '@/cycle/data/pms';
 import { type RingLink, ringHeadline, ringLink } from '@/cycle/data/ringWords';
@@ -54,8 +53,6 @@ export function ringDays(
   const { prediction, periodDays } = snapshot;
   const estimated = new Set(estimatedPeriodDays(snapshot, today));
   const gaps = new Set(periodGapDays(snapshot));
-  const nextStart = nextPeriodStart(snapshot);
-  const { window } = prediction;
 
   return Array.from({ length }, (_, index) => {
     const key = addDateDays(anchor, index);
@@ -63,8 +60,6 @@ export function ringDays(
     const rawKind = gap ? 'plain' : cycleDateKind(prediction, key, periodDays);
     const kind = visibleCycleKind(rawKind, preferences);
     const periodEstimate = gap || (kind !== 'period' && estimated.has(key));
-    // In its window a period may start on any day: it is late only after the last one.
-    const due = window && key > window.start ? [key, window.end].sort()[0] : nextStart;
     const mark = pms?.recorded.includes(key)
       ? 'recorded'
       : pms?.estimated.includes(key)
@@ -73,7 +68,7 @@ export function ringDays(
     return {
       date: key === today ? `امروز، ${jalali(key, 'd MMMM')}` : jalali(key, 'EEEE، d MMMM'),
       heading: dayHeading({ kind, periodEstimate, pms: mark }, gap),
-      headline: ringHeadline(key, due, farDate),
+      headline: ringHeadline(key, prediction, farDate),
       value: toUiDigits(index + 1),
       link: ringLink(key, kind, {
         periodEstimate,

@@ -118,8 +118,8 @@ test('she is asked for a new period once its time has come, and then not for a w
   const due = { periodStart: june(11) };
   expect([
     asks(due),
-    asks({ ...due, window: window(12) }),
     asks({ ...due, window: window(13) }),
+    asks({ periodStart: june(13), window: window(14) }),
   ]).toEqual([true, true, false]);
   expect([asks(due, june(6)), asks(due, june(5))]).toEqual([false, true]);
   expect([asks({}), asks({ ...due, trackingStatus: 'confirmed_no_new_period' })]).toEqual([

@@ -1,6 +1,9 @@
 import type { CyclePersonalization, CycleSnapshot } from 'domain/api/cycle';
+import { daysToPeriod } from 'domain/cycle/nextPeriod';
 import { daysBetween } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
+
+export const estimatePassed = 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.';
 
 const limitations = [
   [
@@ -12,7 +15,7 @@ const limitations = [
     'after_hormonal_method',
     'بعد از روش هورمونی، این روزها را پس از اولین پریود طبیعی‌ات تخمین می‌زنیم.',
   ],
-  ['period_estimate_elapsed', 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.'],
+  ['period_estimate_elapsed', estimatePassed],
   ['cycle_too_short_for_calendar_rule', 'روش تقویمی برای طول چرخهٔ ثبت‌شده قابل استفاده نیست.'],
 ] as const;
 
@@ -45,9 +48,9 @@ const CONFIRMATION_LASTS_DAYS = 7;
 /** Whether to ask if a new period has started, now that its estimated time has come. */
 export function shouldAskPeriodConfirmation(snapshot: CycleSnapshot): boolean {
   const { prediction, lastConfirmationThrough } = snapshot;
-  const { periodStart, window, generatedOn } = prediction;
-  if (prediction.forecastStatus !== 'available' || !periodStart) return false;
-  if (generatedOn < (window?.end ?? periodStart)) return false;
+  const { generatedOn } = prediction;
+  const days = daysToPeriod(prediction, generatedOn);
+  if (prediction.forecastStatus !== 'available' || days === null || days > 0) return false;
   if (prediction.trackingStatus === 'confirmed_no_new_period') return false;
   return (
     !lastConfirmationThrough ||

@@ -4,6 +4,7 @@ import { nextPeriod, ringHeadline, ringLink } from './ringWords';
 const june = (day: number) => `2026-06-${String(day).padStart(2, '0')}`;
 
 test.each([
+  [-4, 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.'],
   [-3, '3 روز از شروع تخمینی پریود گذشته'],
   [0, 'شروع تخمینی پریود بعدی'],
   [7, `حدود یک هفته تا ${nextPeriod}`],
@@ -12,7 +13,8 @@ test.each([
   [15, `${nextPeriod} حدود 2026-06-23`],
   [21, `حدود 3 هفته تا ${nextPeriod}`],
 ])('%s days before the next start the dial says %s', (distance, words) => {
-  expect(ringHeadline(june(8), june(8 + distance), (day) => day)).toBe(words);
+  const prediction = { periodStart: june(8 + distance), window: null, estimatedLength: 4 };
+  expect(ringHeadline(june(8), prediction, (day) => day)).toBe(words);
 });
 
 test('each day of the dial has something to read', () => {

@@ -1,6 +1,9 @@
+import type { CyclePrediction } from 'domain/api/cycle';
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
-import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { daysToPeriod, isPeriodForgotten } from 'domain/cycle/nextPeriod';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
+import { estimatePassed } from './predictionTexts';
 
 /** The two words stay on one line. */
 export const nextPeriod = 'پریود\u00a0بعدی';
@@ -8,17 +11,19 @@ export const nextPeriod = 'پریود\u00a0بعدی';
 /** How far the next period is from a day. */
 export function ringHeadline(
   day: DateKey,
-  nextStart: DateKey | null | undefined,
+  prediction: Pick<CyclePrediction, 'periodStart' | 'window' | 'estimatedLength'>,
   farDate: (day: DateKey) => string,
 ): string {
-  if (!nextStart) return 'تخمین پریود بعدی هنوز آماده نیست';
-  const distance = daysBetween(day, nextStart);
+  const { periodStart } = prediction;
+  const distance = daysToPeriod(prediction, day);
+  if (distance === null || !periodStart) return 'تخمین پریود بعدی هنوز آماده نیست';
+  if (isPeriodForgotten(prediction, day)) return estimatePassed;
   if (distance < 0) return `${toUiDigits(-distance)} روز از شروع تخمینی پریود گذشته`;
   if (distance === 0) return 'شروع تخمینی پریود بعدی';
   if (distance === 7) return `حدود یک هفته تا ${nextPeriod}`;
   if (distance % 7 === 0) return `حدود ${toUiDigits(distance / 7)} هفته تا ${nextPeriod}`;
   if (distance <= 13) return `حدود ${toUiDigits(distance)} روز تا ${nextPeriod}`;
-  return `${nextPeriod} حدود ${farDate(nextStart)}`;
+  return `${nextPeriod} حدود ${farDate(periodStart)}`;
 }
 
 const articles = {

@@ -14,8 +14,12 @@ jest.mock('expo-router', () => ({
 }));
 const getSnapshot = jest.mocked(cycleJournalRepository.getSnapshot);
 
-const snapshot = (inputRevision: number, periodStart: string | null) =>
-  ({ prediction: { inputRevision, periodStart, window: null } }) as unknown as CycleSnapshot;
+const anchorStart = '2026-05-23';
+const snapshot = (inputRevision: number, periodStart: string | null, start = anchorStart) =>
+  ({
+    prediction: { inputRevision, anchorStart: start, periodStart, window: null },
+    episodes: [{ start: anchorStart }, { start }],
+  }) as unknown as CycleSnapshot;
 const before = snapshot(1, '2026-06-20');
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -39,7 +43,7 @@ afterEach(() => jest.useRealTimers());
 test('after an edit the dial is busy, then done, then tells what moved', async () => {
   const after = snapshot(2, '2026-06-25');
   getSnapshot.mockResolvedValue(after);
-  useCycleRefresh.getState().begin('2026-06-20');
+  useCycleRefresh.getState().begin({ anchorStart, periodStart: '2026-06-20' });
   const { ring, retry, rerender } = today();
   await pass(1199);
   expect(ring.current).toMatchObject({ status: 'busy', data: before });
@@ -59,13 +63,14 @@ test('after an edit the dial is busy, then done, then tells what moved', async (
 });
 
 test.each([
-  ['2026-06-25', '2026-06-25', { kind: 'same' }],
-  [null, '2026-06-25', { kind: 'moved', from: null, to: '4\u00a0تیر' }],
-  ['2026-06-25', null, null],
-])('from %s to %s it tells %o', async (from, to, notice) => {
-  getSnapshot.mockResolvedValue(snapshot(2, to));
+  ['2026-06-25', '2026-06-25', anchorStart, { kind: 'same' }],
+  [null, '2026-06-25', anchorStart, { kind: 'moved', from: null, to: '4\u00a0تیر' }],
+  ['2026-05-28', '2026-06-25', '2026-05-28', { kind: 'moved', from: null, to: '4\u00a0تیر' }],
+  ['2026-06-25', null, anchorStart, null],
+])('from %s to %s in the cycle of %s it tells %o', async (from, to, start, notice) => {
+  getSnapshot.mockResolvedValue(snapshot(2, to, start));
   const { ring } = today();
-  act(() => useCycleRefresh.getState().begin(from));
+  act(() => useCycleRefresh.getState().begin({ anchorStart, periodStart: from }));
   await pass(2100);
   expect(ring.current.notice).toEqual(notice);
 });
@@ -73,7 +78,7 @@ test.each([
 test('a failure is told at once, and a newer refresh makes it forgotten', async () => {
   getSnapshot.mockRejectedValueOnce(new Error('NETWORK_ERROR'));
   const { ring } = today();
-  act(() => useCycleRefresh.getState().begin(null));
+  act(() => useCycleRefresh.getState().begin({ anchorStart, periodStart: null }));
   await pass(0);
   expect(ring.current).toMatchObject({ status: 'error', data: before });
   getSnapshot.mockResolvedValue(snapshot(2, null));

@@ -4,7 +4,7 @@ import { formatDateKey } from 'domain/jalali';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { cycleJournalRepository } from './cycleJournalRepository';
-import { nextPeriodStart, useCycleRefresh } from './cycleRefresh';
+import { type CycleBefore, useCycleRefresh } from './cycleRefresh';
 import type { useCycle } from './useCycle';
 
 const RING_BUSY_MIN_MS = 1200;
@@ -17,8 +17,17 @@ export type RingChange = Change<DateKey>;
 /** The same with dates as they are read. */
 export type RingNotice = Change<string>;
 
-function ringChange(from: DateKey | null, to: DateKey | null): RingChange | null {
+function ringChange(
+  before: CycleBefore | null,
+  { prediction, episodes }: CycleSnapshot,
+): RingChange | null {
+  const { anchorStart, periodStart: to } = prediction;
   if (!to) return null;
+  // A new period ends the cycle before it: its estimate didn't move, it is over.
+  const isOver =
+    before?.anchorStart !== anchorStart &&
+    episodes.some(({ start }) => start === before?.anchorStart);
+  const from = isOver ? null : (before?.periodStart ?? null);
   return from === to ? { kind: 'same' } : { kind: 'moved', from, to };
 }
 
@@ -44,7 +53,7 @@ export function useRingRefresh({
   if (data && data !== lastGiven) setLastGiven(data);
 
   const run = useRef(0);
-  const previousStart = useRef<DateKey | null>(null);
+  const before = useRef<CycleBefore | null>(null);
 
   const refresh = useCallback(async () => {
     run.current += 1;
@@ -66,7 +75,7 @@ export function useRingRefresh({
     setLocal(snapshot);
     setStatus('done');
     retry();
-    const change = ringChange(previousStart.current, nextPeriodStart(snapshot));
+    const change = ringChange(before.current, snapshot);
     await pause(RING_DONE_MS);
     if (overtaken()) return;
     setStatus(undefined);
@@ -81,7 +90,7 @@ export function useRingRefresh({
       const take = () => {
         const { request, clear } = useCycleRefresh.getState();
         if (!request) return;
-        previousStart.current = request.previousStart;
+        before.current = request;
         clear();
         queueMicrotask(refresh);
       };

@@ -11,7 +11,7 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
-import { nextPeriodStart, useCycleRefresh } from '../data/cycleRefresh';
+import { useCycleRefresh } from '../data/cycleRefresh';
 import { Caption } from './forecastLines';
 
 type Props = {
@@ -76,10 +76,9 @@ function useEpisodeChange(
   const update = (change: EpisodeChange) =>
     run(async () => {
       if (!episode) return;
-      const before = nextPeriodStart(snapshot);
-      const { inputRevision } = snapshot.prediction;
-      await cycleJournalRepository.updateEpisode(episode.start, change, inputRevision);
-      useCycleRefresh.getState().begin(before);
+      const { prediction } = snapshot;
+      await cycleJournalRepository.updateEpisode(episode.start, change, prediction.inputRevision);
+      useCycleRefresh.getState().begin(prediction);
       onChange();
     });
   return { busy, failed, update };

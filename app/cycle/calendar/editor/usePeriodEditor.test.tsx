@@ -67,7 +67,7 @@ test('each doubtful day is asked about in turn, and calling one off sends nothin
   ask.mockResolvedValueOnce('same').mockResolvedValueOnce('new');
   await save();
   expect(saveJournal).toHaveBeenCalledWith(days(1, 2, 3, 8, 13, 21), days(1, 13, 21), 5);
-  expect(useCycleRefresh.getState().request).toEqual({ previousStart: june(29) });
+  expect(useCycleRefresh.getState().request).toMatchObject({ periodStart: june(29) });
   expect(leaveScreen).toHaveBeenCalledTimes(1);
 });
 

@@ -16,7 +16,7 @@ import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
 import { useToday } from '@/core/useToday';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
-import { nextPeriodStart, useCycleRefresh } from '@/cycle/data/cycleRefresh';
+import { type CycleBefore, useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { showDialog } from '@/platform/dialogs';
 import { useUnsavedWork } from '@/platform/unsavedWork';
@@ -24,8 +24,7 @@ import { useUnsavedWork } from '@/platform/unsavedWork';
 /** The journal as the back end held it when the editor loaded it. */
 type Loaded = RecordedPeriods & {
   revision: number;
-  /** The next start as it was estimated before her edit. */
-  previousStart: DateKey | null;
+  cycle: CycleBefore;
 };
 
 export type EditorFailure = 'load' | 'conflict' | 'pregnancy' | 'save';
@@ -37,7 +36,7 @@ function loadedFrom(snapshot: CycleSnapshot): Loaded {
     starts,
     blockedRanges: snapshot.periodBlockedRanges ?? [],
     revision: snapshot.prediction.inputRevision,
-    previousStart: nextPeriodStart(snapshot),
+    cycle: snapshot.prediction,
   };
 }
 
@@ -95,7 +94,7 @@ export function usePeriodEditor(returnToCalendar: boolean) {
     const starts = startsToSave(selection, journal, answers);
     await cycleJournalRepository.saveJournal(selection, starts, journal.revision);
     if (selection.length > 0) markGuideTask('log-period');
-    useCycleRefresh.getState().begin(journal.previousStart);
+    useCycleRefresh.getState().begin(journal.cycle);
     if (returnToCalendar) leaveScreen();
     else router.dismissTo('/(app)/(tabs)/today');
   };
