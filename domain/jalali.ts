@@ -24,6 +24,10 @@ export function formatJalali(moment: Date, pattern = 'd MMMM yyyy'): string {
 export const formatDateKey = (day: DateKey, pattern = 'd MMMM'): string =>
   formatJalali(parseISODate(day) ?? new Date(), pattern);
 
+/** Day and month stay on one line. */
+export const formatUnbrokenDate = (day: DateKey): string =>
+  formatDateKey(day).replace(' ', '\u00a0');
+
 export const formatDateRange = ({ start, end }: { start: DateKey; end: DateKey }): string =>
   `${formatDateKey(start)} تا ${formatDateKey(end)}`;
 

@@ -9,7 +9,11 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { predictionSource, shouldAskPeriodConfirmation } from './data/predictionTexts';
+import {
+  forecastPause,
+  predictionSource,
+  shouldAskPeriodConfirmation,
+} from './data/predictionTexts';
 import { useConfirmation } from './screens/useConfirmation';
 
 type Props = {
@@ -64,11 +68,8 @@ function trackingWords({ prediction, episodes }: CycleSnapshot): Words {
       title: 'فقط ثبت و پیگیری',
       note: 'ثبت‌هایت حفظ می‌شوند. هر وقت خواستی، تخمین‌ها را از تنظیمات روشن کن.',
     };
-  if (prediction.forecastStatus === 'suspended')
-    return {
-      title: 'ثبت و پیگیری',
-      note: 'در این وضعیت تخمین چرخه در دسترس نیست. ثبت و مرور سابقه ادامه دارد.',
-    };
+  const pause = forecastPause(prediction);
+  if (pause) return { title: 'ثبت و پیگیری', note: pause };
   if (!prediction.anchorStart && episodes.length === 0)
     return {
       title: 'شروع پیگیری با کلوا',

@@ -5,7 +5,7 @@ import type { useCycle } from './data/useCycle';
 export const CycleState = ({
   cycle: { loading, error, retry },
 }: {
-  cycle: ReturnType<typeof useCycle>;
+  cycle: Pick<ReturnType<typeof useCycle>, 'loading' | 'error' | 'retry'>;
 }) => (
   <ReadingState
     loading={loading}

@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { cycleDateKind } from 'domain/cycle/dayKinds';
 import { addDateDays, type DateKey, parseISODate } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { formatJalali } from 'domain/jalali';
+import { formatJalali, formatUnbrokenDate } from 'domain/jalali';
 import { type DisplayPreferences, visibleCycleKind } from '@/cycle/data/calendarFilters';
 import { cycleWheelLength, estimatedPeriodDays, periodGapDays } from '@/cycle/data/periodEstimates';
 import type { PmsSnapshot } from '@/cycle/data/pms';
@@ -25,9 +25,6 @@ export type RingDay = {
 
 const jalali = (day: DateKey, pattern: string) =>
   formatJalali(parseISODate(day) ?? new Date(), pattern);
-
-/** Day and month stay on one line. */
-const farDate = (day: DateKey) => jalali(day, 'd MMMM').replace(' ', '\u00a0');
 
 function dayHeading(day: Pick<RingDay, 'kind' | 'periodEstimate' | 'pms'>, gap: boolean): string {
   if (day.kind === 'period') return 'خون‌ریزی ثبت‌شده';
@@ -68,7 +65,7 @@ export function ringDays(
     return {
       date: key === today ? `امروز، ${jalali(key, 'd MMMM')}` : jalali(key, 'EEEE، d MMMM'),
       heading: dayHeading({ kind, periodEstimate, pms: mark }, gap),
-      headline: ringHeadline(key, prediction, farDate),
+      headline: ringHeadline(key, prediction, formatUnbrokenDate),
       value: toUiDigits(index + 1),
       link: ringLink(key, kind, {
         periodEstimate,

@@ -7,7 +7,7 @@ import {
   calendarSymptomMatches,
   filteredCalendarKind,
 } from '@/cycle/data/calendarFilters';
-import { predictedStartDays, snapshotDay } from '@/cycle/data/cycleDays';
+import { predictedStart, snapshotDay } from '@/cycle/data/cycleDays';
 import { estimatedBleedingDays, periodGapDays } from '@/cycle/data/periodEstimates';
 import type { PmsSnapshot } from '@/cycle/data/pms';
 import type { MonthMarks } from './timeline/monthMarks';
@@ -35,7 +35,8 @@ export function useDayMarks({ snapshot, pms, entries, filters, today }: Input): 
   const pmsRecorded = new Set(pms?.recorded);
   const pmsEstimated = new Set(filters.showPredictions ? pms?.estimated : []);
   const matches = calendarSymptomMatches(entries ?? [], filters.symptoms, today);
-  const predictedStarts = new Set(filters.showPredictions ? predictedStartDays(snapshot) : []);
+  const start = filters.showPredictions ? predictedStart(snapshot) : undefined;
+  const predictedStarts = new Set(start ? [start] : []);
 
   const rawKind = (day: DateKey) => {
     if (gaps.has(day)) return 'periodGap';

@@ -1,7 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
-
-const LONGEST_WINDOW = 366;
+import { type DateKey, daysBetween } from 'domain/dateKeys';
 
 /** The day's number in its cycle, where a period's first day is 1. */
 export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): number | null {
@@ -16,12 +14,9 @@ export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): 
   return start && !isOver ? daysBetween(start, day) + 1 : null;
 }
 
-/** The days, from today on, on which the next period may start. */
-export function predictedStartDays(snapshot: CycleSnapshot | undefined): DateKey[] {
-  if (snapshot?.prediction.forecastStatus !== 'available') return [];
-  const { window, periodStart, generatedOn } = snapshot.prediction;
-  if (!window) return periodStart && periodStart >= generatedOn ? [periodStart] : [];
-  const length = daysBetween(window.start, window.end);
-  if (length > LONGEST_WINDOW) return [];
-  return daysFrom(window.start, length + 1).filter((day) => day >= generatedOn);
+/** The day on which the next period may start, unless it is past. */
+export function predictedStart(snapshot: CycleSnapshot | undefined): DateKey | undefined {
+  if (snapshot?.prediction.forecastStatus !== 'available') return undefined;
+  const { periodStart, generatedOn } = snapshot.prediction;
+  return periodStart && periodStart >= generatedOn ? periodStart : undefined;
 }

@@ -1,6 +1,6 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
-import { predictedStartDays, snapshotDay } from './cycleDays';
+import { snapshotDay } from './cycleDays';
 import { emptyDailyEntry } from './dailyEntry';
 import {
   cycleWheelLength,
@@ -88,23 +88,6 @@ test('a day counts from the latest start, and not beyond its cycle or into a pre
   ]);
   const periodBlockedRanges = [{ start: june(5), end: june(7) }];
   expect(counted(snapshot({ episodes, periodBlockedRanges }))).toEqual([null, 1, 4, null]);
-});
-
-test('the next period may start on the rest of its window, or on the one day without one', () => {
-  const window = (start: string, end: string) => ({
-    start,
-    end,
-    kind: 'historical_range' as const,
-  });
-  const cases: [Partial<CyclePrediction>, string[]][] = [
-    [{ window: window(june(11), june(14)) }, days(12, 13, 14)],
-    [{ periodStart: june(12) }, days(12)],
-    [{ periodStart: june(11) }, []],
-    [{ window: window(june(11), '2027-07-01') }, []],
-    [{ periodStart: june(12), forecastStatus: 'suspended' }, []],
-  ];
-  for (const [prediction, starts] of cases)
-    expect(predictedStartDays(snapshot({ prediction }))).toEqual(starts);
 });
 
 test('she is asked for a new period once its time has come, and then not for a week', () => {

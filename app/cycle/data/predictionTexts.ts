@@ -1,4 +1,4 @@
-import type { CyclePersonalization, CycleSnapshot } from 'domain/api/cycle';
+import type { CyclePersonalization, CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import { daysToPeriod } from 'domain/cycle/nextPeriod';
 import { daysBetween } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
@@ -23,6 +23,27 @@ const limitations = [
 export function phaseLimitation(codes: readonly string[] = []): string {
   const found = limitations.find(([code]) => codes.includes(code));
   return found?.[1] ?? 'برای این حالت یا اطلاعات فعلی، تخمین در دسترس نیست.';
+}
+
+/** Where or how she lives while there are no forecasts. */
+const pauses: Record<string, string> = {
+  unsupported_hormonal: 'با روش هورمونی',
+  unsupported_breastfeeding: 'در دوران شیردهی',
+  unsupported_postpartum: 'در دوران پس از زایمان',
+  unsupported_perimenopause: 'در پیش‌یائسگی',
+  unsupported_pregnancy: 'در بارداری',
+};
+
+/** Why nothing is forecast for now; undefined while forecasts are made. */
+export function forecastPause({
+  forecastStatus,
+  reasonCodes,
+}: Pick<CyclePrediction, 'forecastStatus' | 'reasonCodes'>): string | undefined {
+  if (forecastStatus !== 'suspended') return undefined;
+  if (reasonCodes.includes('prediction_disabled'))
+    return 'پیش‌بینی چرخه را خاموش کرده‌ای. ثبت علائم و مرور تاریخچه در دسترس است.';
+  const when = reasonCodes.map((code) => pauses[code]).find(Boolean) ?? 'در این حالت';
+  return `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;
 }
 
 /** What the forecast rests on, in one line. */

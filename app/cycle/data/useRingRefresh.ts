@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { formatUnbrokenDate } from 'domain/jalali';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { cycleJournalRepository } from './cycleJournalRepository';
@@ -31,13 +31,14 @@ function ringChange(
   return from === to ? { kind: 'same' } : { kind: 'moved', from, to };
 }
 
-/** Day and month stay on one line. */
-const readable = (day: DateKey) => formatDateKey(day).replace(' ', '\u00a0');
-
 const readableNotice = (change: RingChange): RingNotice =>
   change.kind === 'same'
     ? change
-    : { kind: 'moved', from: change.from && readable(change.from), to: readable(change.to) };
+    : {
+        kind: 'moved',
+        from: change.from && formatUnbrokenDate(change.from),
+        to: formatUnbrokenDate(change.to),
+      };
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 

@@ -3,12 +3,13 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';
-import { ReadingState } from '@/core/ReadingState';
+import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
 import { CycleForecast } from './CycleForecast';
 
 export function CycleBasisScreen() {
-  const { data, loading, error, retry } = useCycle();
+  const cycle = useCycle();
+  const { data } = cycle;
   return (
     <JournalPage title="مبنای تخمین">
       {data ? (
@@ -36,7 +37,7 @@ export function CycleBasisScreen() {
           </JournalNotice>
         </>
       ) : (
-        <ReadingState loading={loading} error={error} onRetry={retry} />
+        <CycleState cycle={cycle} />
       )}
     </JournalPage>
   );

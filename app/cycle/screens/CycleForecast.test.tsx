@@ -67,7 +67,7 @@ test('without a forecast it says so, and for reading alone it asks nothing', () 
   show({ forecastStatus: 'suspended', window: null, periodStart: null }, true);
   expect(
     sees('تخمین در این حالت در دسترس نیست', 'بر اساس 4 چرخهٔ ثبت‌شده', /تخمین اولیه 8 خرداد بود/),
-  ).toEqual([1, 0, 1]);
+  ).toEqual([1, 0, 0]);
   expect(screen.queryAllByRole('button')).toEqual([]);
 });
 

@@ -11,7 +11,11 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { HelpHint } from '@/help/guide/HelpHint';
-import { predictionSource, shouldAskPeriodConfirmation } from '../data/predictionTexts';
+import {
+  forecastPause,
+  predictionSource,
+  shouldAskPeriodConfirmation,
+} from '../data/predictionTexts';
 import { Body, Caption, Phases, Reliability, Timing } from './forecastLines';
 import { useConfirmation } from './useConfirmation';
 
@@ -46,11 +50,7 @@ export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
         {prediction.cycleDay !== null && (
           <Body>{`روز ${toUiDigits(prediction.cycleDay)} از شروع آخرین پریود`}</Body>
         )}
-        <Caption>
-          {prediction.forecastStatus === 'suspended'
-            ? 'در این حالت پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.'
-            : predictionSource(snapshot)}
-        </Caption>
+        <Caption>{forecastPause(prediction) ?? predictionSource(snapshot)}</Caption>
         <Reliability prediction={prediction} />
         <Timing prediction={prediction} />
         <Phases prediction={prediction} />
@@ -76,7 +76,7 @@ export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
         {!readonly && (
           <JournalButton label="ثبت یا اصلاح تاریخ‌های پریود" secondary onPress={openPeriodEditor} />
         )}
-        {first && first !== prediction.periodStart && (
+        {first && prediction.periodStart && first !== prediction.periodStart && (
           <Caption>
             {`تخمین اولیه ${formatDateKey(first)} بود. با تغییر ثبت‌ها یا تنظیمات، محاسبه به‌روز شده است.`}
           </Caption>

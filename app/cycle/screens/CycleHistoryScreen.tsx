@@ -1,6 +1,4 @@
-import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
-import { unusualIntervals } from 'domain/cycle/intervals';
-import type { DateKey } from 'domain/dateKeys';
+import type { CycleHistoryItem } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
@@ -18,10 +16,12 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
+import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
 
 export function CycleHistoryScreen() {
-  const { data, loading, error, retry } = useCycle();
+  const cycles = useCycle();
+  const { data } = cycles;
   return (
     <JournalPage title="تاریخچه چرخه">
       <JournalIntro title="مرور چرخه‌ها" subtitle="چرخهٔ فعلی و چرخه‌های پیشین" />
@@ -29,9 +29,9 @@ export function CycleHistoryScreen() {
         این تاریخچه از ثبت‌های تو محاسبه می‌شود. برای کنار گذاشتن یک چرخه از تخمین، جزئیاتش را باز کن.
       </JournalNotice>
       {!data ? (
-        <ReadingState loading={loading} error={error} onRetry={retry} />
+        <CycleState cycle={cycles} />
       ) : data.history.length > 0 ? (
-        <Cycles snapshot={data} />
+        data.history.map((cycle) => <CycleCard key={cycle.start} cycle={cycle} />)
       ) : (
         <NoCycles />
       )}
@@ -39,23 +39,15 @@ export function CycleHistoryScreen() {
   );
 }
 
-function Cycles({ snapshot }: { snapshot: CycleSnapshot }) {
-  const { history, episodes, usualLength } = snapshot;
-  const excluded = new Set(
-    episodes.filter(({ excludedReason }) => excludedReason).map(({ start }) => start),
-  );
-  const unusual = new Set(unusualIntervals(episodes, usualLength));
-  const statusOf = (start: DateKey) => {
-    if (excluded.has(start)) return 'کنارگذاشته‌شده از پیش‌بینی به انتخاب تو';
-    return unusual.has(start) ? 'با بقیهٔ چرخه‌ها فرق زیادی دارد؛ بازش کن و بررسی کن' : '';
-  };
-  return history.map((cycle) => (
-    <CycleCard key={cycle.start} cycle={cycle} status={statusOf(cycle.start)} />
-  ));
-}
+const leftOutWords = {
+  user_marked_exception: 'کنارگذاشته‌شده از پیش‌بینی به انتخاب تو',
+  hormonal_method: 'با روش هورمونی؛ در پیش‌بینی حساب نمی‌شود',
+  unusual_interval: 'با بقیهٔ چرخه‌ها فرق زیادی دارد؛ بازش کن و بررسی کن',
+};
 
-function CycleCard({ cycle, status }: { cycle: CycleHistoryItem; status: string }) {
+function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
   const styles = useThemedStyles(sheet);
+  const leftOut = cycle.current ? null : cycle.leftOut;
   const { current, start, periodDays } = cycle;
   const days = current ? cycle.elapsed : cycle.length;
   const share = Math.min(100, (periodDays / Math.max(1, days)) * 100);
@@ -84,7 +76,7 @@ function CycleCard({ cycle, status }: { cycle: CycleHistoryItem; status: string 
       <AppText style={styles.caption}>
         {`${toUiDigits(days)} ${length} · ${toUiDigits(periodDays)} روز خون‌ریزی ثبت‌شده`}
       </AppText>
-      {status !== '' && <AppText style={styles.caption}>{status}</AppText>}
+      {leftOut && <AppText style={styles.caption}>{leftOutWords[leftOut]}</AppText>}
     </JournalCard>
   );
 }

@@ -4,7 +4,6 @@ import type {
   CycleSnapshot,
   EpisodeChange,
 } from 'domain/api/cycle';
-import { unusualIntervals } from 'domain/cycle/intervals';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
 import { JournalButton } from '@/core/journal/JournalButton';
@@ -22,13 +21,17 @@ type Props = {
 
 /** How a past cycle counts in the estimate, and her say in it. */
 export function CycleReview({ cycle, snapshot, onChange }: Props) {
-  const { episodes, usualLength } = snapshot;
-  const index = episodes.findIndex(({ start }) => start === cycle.start);
-  const episode = episodes[index];
+  const episode = snapshot.episodes.find(({ start }) => start === cycle.start);
   const { busy, failed, update } = useEpisodeChange(episode, snapshot, onChange);
-  // The last period has no next one, so there is no whole cycle to judge.
-  if (!episode || !episodes[index + 1]) return null;
-  const unusual = unusualIntervals(episodes, usualLength).includes(cycle.start);
+  if (!episode) return null;
+  if (cycle.leftOut === 'hormonal_method')
+    return (
+      <Caption>
+        در این چرخه روش هورمونی داشته‌ای. خون‌ریزی با روش هورمونی چرخهٔ طبیعی‌ات را نشان نمی‌دهد، برای
+        همین در پیش‌بینی حساب نمی‌شود و در تاریخچه می‌ماند.
+      </Caption>
+    );
+  const unusual = cycle.leftOut === 'unusual_interval';
   return (
     <>
       {unusual && (

@@ -1,4 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
+import { median } from 'domain/cycle/intervals';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { useState } from 'react';
@@ -19,7 +20,7 @@ import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
 import { CalendarSheet } from '../calendar/kit/CalendarSheet';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
-import { cyclePersonalization } from '../data/predictionTexts';
+import { cyclePersonalization, forecastPause } from '../data/predictionTexts';
 import { useCycle } from '../data/useCycle';
 
 const days = (length: number | null | undefined) =>
@@ -29,6 +30,8 @@ export function CycleSettingsScreen() {
   const styles = useThemedStyles(sheet);
   const cycle = useCycle();
   const { data } = cycle;
+  const isOn = data?.personalization?.forecastEnabled !== false;
+  const pause = isOn && data && forecastPause(data.prediction);
   const answered = useAnsweredPeriodLength();
   const { saving, failed, setForecast } = useForecastSwitch(data);
   const [explained, setExplained] = useState(false);
@@ -43,7 +46,7 @@ export function CycleSettingsScreen() {
             <LinkRow
               icon="cycle"
               title="طول چرخه"
-              subtitle={days(data.prediction.estimatedLength ?? data.usualLength)}
+              subtitle={days(usualCycleLength(data))}
               divided
               onPress={openMethod('cycle')}
             />
@@ -65,11 +68,12 @@ export function CycleSettingsScreen() {
             <SwitchRow
               icon="bell"
               title="پیش‌بینی و یادآورهای چرخه"
-              value={data.personalization?.forecastEnabled !== false}
+              value={isOn}
               disabled={saving}
               onChange={setForecast}
             />
           </SettingsCard>
+          {pause && <AppText style={styles.pause}>{pause}</AppText>}
         </>
       ) : (
         <CycleState cycle={cycle} />
@@ -101,6 +105,16 @@ export function CycleSettingsScreen() {
   );
 }
 
+/** What the forecast reckons with or, while there is none, what it would. */
+function usualCycleLength(snapshot: CycleSnapshot): number | undefined {
+  const { estimatedLength, observedLengths } = snapshot.prediction;
+  if (estimatedLength) return estimatedLength;
+  const isManual = snapshot.personalization?.cycleMode === 'manual';
+  return observedLengths.length > 0 && !isManual
+    ? median(observedLengths.slice(-6))
+    : snapshot.usualLength;
+}
+
 /** What she said when she set up the app; an older answer stands under another name. */
 function useAnsweredPeriodLength(): number | undefined {
   const answers = useAppStore(({ profileAnswers }) => profileAnswers);
@@ -124,6 +138,12 @@ function useForecastSwitch(snapshot: CycleSnapshot | undefined) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
+    pause: {
+      ...readingTypography.caption,
+      marginTop: spacing.sm,
+      paddingHorizontal: spacing.md,
+      color: colors.home.muted,
+    },
     state: {
       ...readingTypography.caption,
       marginTop: spacing.md,

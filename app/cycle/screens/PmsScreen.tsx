@@ -1,4 +1,4 @@
-import { formatDateKey } from 'domain/jalali';
+import { formatUnbrokenDate } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { pmsGuideAddress } from '@/core/api/buildSettings';
@@ -18,7 +18,7 @@ import { phaseLimitation } from '../data/predictionTexts';
 import { usePms } from '../data/usePms';
 
 function comingDays({ estimated, sourceCycle, reasonCodes }: PmsSnapshot): string {
-  if (estimated.length > 0) return estimated.map((day) => formatDateKey(day)).join('، ');
+  if (estimated.length > 0) return estimated.map(formatUnbrokenDate).join('، ');
   return sourceCycle
     ? 'برای روزهای پیش‌رو بازهٔ تخمینی باقی نمانده است.'
     : phaseLimitation(reasonCodes);

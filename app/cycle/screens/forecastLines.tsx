@@ -20,7 +20,9 @@ export function Reliability({ prediction }: { prediction: CyclePrediction }) {
       )}
       {predictability === 'variable' && (
         <Caption>
-          نامنظمی چرخه را گزارش کرده‌ای. زمان شروع بعدی ممکن است با این تخمین تفاوت داشته باشد.
+          {forecastStatus === 'available'
+            ? 'نامنظمی چرخه را گزارش کرده‌ای. زمان شروع بعدی ممکن است با این تخمین تفاوت داشته باشد.'
+            : 'نامنظمی چرخه را گزارش کرده‌ای.'}
         </Caption>
       )}
       {window && (

@@ -1,5 +1,4 @@
-import type { CycleSnapshot } from 'domain/api/cycle';
-import { unusualIntervals } from 'domain/cycle/intervals';
+import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 
 const REGULAR_VARIATION = 7;
@@ -14,55 +13,70 @@ export type SummaryRow = {
   tone: 'positive' | 'warning' | 'neutral';
 };
 
+type PastCycle = Extract<CycleHistoryItem, { current: false }>;
+
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {
-  const previous = snapshot.history.find(({ current }) => !current);
+  const past = snapshot.history.filter((cycle) => !cycle.current);
+  const [previous] = past;
   if (!previous) return { ready: false, rows: [], needsAttention: false };
 
-  const { start, periodDays } = previous;
+  const { start, periodLength } = previous;
   const rows: SummaryRow[] = [
     {
       id: 'previous-cycle',
       label: 'طول چرخهٔ قبلی',
       value: `${previous.length} روز`,
       date: start,
-      ...cycleVerdict(snapshot, start),
+      ...cycleVerdict(previous, snapshot),
     },
     {
       id: 'previous-period',
       label: 'طول پریود قبلی',
       date: start,
-      ...(periodDays
-        ? { value: `${periodDays} روز`, status: 'ثبت‌شده', tone: 'positive' }
-        : { value: 'ثبت ناقص', status: 'نیاز به تکمیل', tone: 'warning' }),
+      ...(periodLength
+        ? { value: `${periodLength} روز`, status: 'ثبت‌شده', tone: 'positive' }
+        : { value: 'ثبت ناقص', status: 'نیاز به تکمیل', tone: 'neutral' }),
     },
-    { id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(snapshot) },
+    { id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(past, snapshot) },
   ];
   return { ready: true, rows, needsAttention: rows.some(({ tone }) => tone === 'warning') };
 }
 
 type Verdict = Pick<SummaryRow, 'status' | 'tone'>;
 
-function cycleVerdict({ episodes, usualLength }: CycleSnapshot, start: DateKey): Verdict {
-  const episode = episodes.find((other) => other.start === start);
-  if (episode?.excludedReason) return { status: 'کنار گذاشته شده', tone: 'warning' };
-  const unusual = unusualIntervals(episodes, usualLength).includes(start);
-  return unusual
-    ? { status: 'نیاز به بررسی', tone: 'warning' }
-    : { status: 'در محاسبه', tone: 'positive' };
+const leftOutVerdicts: Record<NonNullable<PastCycle['leftOut']>, Verdict> = {
+  user_marked_exception: { status: 'کنار گذاشته شده', tone: 'warning' },
+  hormonal_method: { status: 'روش هورمونی', tone: 'neutral' },
+  unusual_interval: { status: 'نیاز به بررسی', tone: 'warning' },
+};
+const beforePregnancy: Verdict = { status: 'پیش از بارداری', tone: 'neutral' };
+
+function cycleVerdict(
+  { start, leftOut }: PastCycle,
+  { periodBlockedRanges, prediction }: CycleSnapshot,
+): Verdict {
+  if (leftOut) return leftOutVerdicts[leftOut];
+  if (periodBlockedRanges.some((pregnancy) => start < pregnancy.start)) return beforePregnancy;
+  const isPaused = prediction.forecastStatus === 'suspended';
+  return { status: isPaused ? 'ثبت‌شده' : 'در محاسبه', tone: 'positive' };
 }
 
-function variation({ prediction }: CycleSnapshot): Verdict & Pick<SummaryRow, 'value'> {
-  const { observedLengths, predictability, variationDays } = prediction;
-  const several = observedLengths.length > 1;
-  const value = several
-    ? `${Math.min(...observedLengths)} تا ${Math.max(...observedLengths)} روز`
-    : observedLengths[0]
-      ? `${observedLengths[0]} روز`
-      : 'هنوز مشخص نیست';
-  if (predictability === 'variable' || (variationDays ?? 0) > REGULAR_VARIATION)
-    return { value, status: 'متغیر', tone: 'warning' };
-  return several
-    ? { value, status: 'نزدیک به هم', tone: 'positive' }
-    : { value, status: 'داده کم', tone: 'neutral' };
+function variation(
+  past: PastCycle[],
+  { prediction }: CycleSnapshot,
+): Verdict & Pick<SummaryRow, 'value'> {
+  const { observedLengths, predictability } = prediction;
+  const counted = past.filter(({ leftOut }) => !leftOut).map(({ length }) => length);
+  const isSincePregnancy = observedLengths.length > 0;
+  const lengths = isSincePregnancy ? observedLengths : counted;
+  const shortest = Math.min(...lengths);
+  const longest = Math.max(...lengths);
+  if (lengths.length === 0) return { value: 'هنوز مشخص نیست', status: 'داده کم', tone: 'neutral' };
+  const value = shortest === longest ? `${longest} روز` : `${shortest} تا ${longest} روز`;
+  if (!isSincePregnancy) return { value, ...beforePregnancy };
+  if (lengths.length === 1) return { value, status: 'داده کم', tone: 'neutral' };
+  return predictability === 'variable' || longest - shortest > REGULAR_VARIATION
+    ? { value, status: 'متغیر', tone: 'warning' }
+    : { value, status: 'نزدیک به هم', tone: 'positive' };
 }

@@ -2,6 +2,7 @@ import type { CyclePrediction } from 'domain/api/cycle';
 import type { ExperienceMode } from 'domain/experience';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
+import { forecastPause } from '@/cycle/data/predictionTexts';
 import { datingSummary } from '../dating/datingSummary';
 import { datingIn } from './stepAnswer';
 
@@ -12,6 +13,8 @@ export function estimateLine(
   answers: ProfileAnswers,
 ): string {
   if (mode === 'pregnancy') return datingSummary(datingIn(answers));
+  const pause = forecast && forecastPause(forecast);
+  if (pause) return pause;
   if (mode === 'ttc') {
     const window = forecast?.fertileWindow;
     return window

@@ -5,7 +5,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
-import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
 import { useGuide } from '@/help/guide/guideStore';
@@ -13,6 +12,7 @@ import { logPeriodTour } from '@/help/guide/tours';
 import { useSpotlightTour } from '@/help/guide/useSpotlightTour';
 import { useTipSlot } from '@/help/guide/useTipSlot';
 import { useHardwareBack } from '@/platform/hardwareBack';
+import { CycleState } from '../../CycleState';
 import { CalendarButton } from '../kit/CalendarButton';
 import { CalendarFrame } from '../kit/CalendarFrame';
 import { CalendarHeader } from '../kit/CalendarHeader';
@@ -20,6 +20,7 @@ import { CalendarIcon } from '../kit/CalendarIcon';
 import { CalendarSheet } from '../kit/CalendarSheet';
 import { CalendarTimeline } from '../timeline/CalendarTimeline';
 import { CalendarWeekdays } from '../timeline/CalendarWeekdays';
+import { EditorNotice, isPregnant } from './EditorNotice';
 import { type EditorFailure, usePeriodEditor } from './usePeriodEditor';
 
 const failureWords: Record<EditorFailure, string> = {
@@ -43,7 +44,9 @@ export function LogPeriodScreen() {
     editor.leave();
     return true;
   });
-  const { days, footer } = useEditorTour(loaded !== undefined && !failure && !helpShown);
+  const { days, footer } = useEditorTour(
+    loaded !== undefined && !isPregnant(loaded) && !failure && !helpShown,
+  );
   const refused = failure === 'conflict' || failure === 'pregnancy';
 
   return (
@@ -59,19 +62,17 @@ export function LogPeriodScreen() {
       <AppText style={styles.instruction}>روزهایی را که پریود بودی انتخاب کن.</AppText>
       {!loaded || (failure && !changed) ? (
         <View style={styles.days}>
-          <ReadingState
-            loading={!loaded && !failure}
-            error={failure !== undefined}
-            onRetry={editor.retry}
+          <CycleState
+            cycle={{
+              loading: !loaded && !failure,
+              error: failure !== undefined,
+              retry: editor.retry,
+            }}
           />
         </View>
       ) : (
         <>
-          {loaded.blockedRanges.length > 0 && (
-            <AppText style={styles.notice}>
-              در بازهٔ بارداری، ثبت پریود تازه فعال نیست. می‌توانی ثبت‌های اشتباه را حذف کنی.
-            </AppText>
-          )}
+          <EditorNotice loaded={loaded} selection={selection} today={today} />
           <CalendarWeekdays />
           <View ref={days} collapsable={false} style={styles.days}>
             <CalendarTimeline
@@ -132,12 +133,6 @@ function useEditorTour(free: boolean) {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     instruction: {
-      ...calendarTypography.caption,
-      paddingHorizontal: spacing.xl,
-      textAlign: 'center',
-      color: colors.muted,
-    },
-    notice: {
       ...calendarTypography.caption,
       paddingHorizontal: spacing.xl,
       textAlign: 'center',
