@@ -141,7 +141,7 @@ const sheet = (colors: Palette) =>
     pause: {
       ...readingTypography.caption,
       marginTop: spacing.sm,
-      paddingHorizontal: spacing.md,
+      marginHorizontal: spacing.xl,
       color: colors.home.muted,
     },
     state: {

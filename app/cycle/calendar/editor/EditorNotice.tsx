@@ -42,7 +42,7 @@ export function EditorNotice({ loaded, selection, today }: Props) {
   if (![today, ...added].some(comesFromPregnancy)) return null;
   return (
     <AppText style={styles.text}>
-      خون‌ریزی هفته‌های اول پس از بارداری پریود نیست. ثبتش می‌کنیم، ولی چرخهٔ تازه‌ای با آن شروع نمی‌شود.
+      خون‌ریزی هفته‌های اول پس از بارداری ثبت می‌شود، ولی پریود نیست.
     </AppText>
   );
 }

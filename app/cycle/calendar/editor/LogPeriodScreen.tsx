@@ -44,8 +44,9 @@ export function LogPeriodScreen() {
     editor.leave();
     return true;
   });
+  const pregnant = loaded !== undefined && isPregnant(loaded);
   const { days, footer } = useEditorTour(
-    loaded !== undefined && !isPregnant(loaded) && !failure && !helpShown,
+    loaded !== undefined && !pregnant && !failure && !helpShown,
   );
   const refused = failure === 'conflict' || failure === 'pregnancy';
 
@@ -59,7 +60,9 @@ export function LogPeriodScreen() {
           <CalendarIcon icon="help" label="راهنمای ثبت پریود" onPress={() => setHelpShown(true)} />
         }
       />
-      <AppText style={styles.instruction}>روزهایی را که پریود بودی انتخاب کن.</AppText>
+      {!pregnant && (
+        <AppText style={styles.instruction}>روزهایی را که پریود بودی انتخاب کن.</AppText>
+      )}
       {!loaded || (failure && !changed) ? (
         <View style={styles.days}>
           <CycleState
