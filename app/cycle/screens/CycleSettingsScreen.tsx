@@ -19,6 +19,7 @@ import { useAction } from '@/core/useAction';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
 import { CalendarSheet } from '../calendar/kit/CalendarSheet';
+import { countedLengths } from '../data/countedLengths';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { cyclePersonalization, forecastPause } from '../data/predictionTexts';
 import { useCycle } from '../data/useCycle';
@@ -107,12 +108,11 @@ export function CycleSettingsScreen() {
 
 /** What the forecast reckons with or, while there is none, what it would. */
 function usualCycleLength(snapshot: CycleSnapshot): number | undefined {
-  const { estimatedLength, observedLengths } = snapshot.prediction;
-  if (estimatedLength) return estimatedLength;
-  const isManual = snapshot.personalization?.cycleMode === 'manual';
-  return observedLengths.length > 0 && !isManual
-    ? median(observedLengths.slice(-6))
-    : snapshot.usualLength;
+  const { prediction, personalization, usualLength } = snapshot;
+  if (prediction.estimatedLength) return prediction.estimatedLength;
+  const { lengths } = countedLengths(snapshot);
+  const isManual = personalization?.cycleMode === 'manual';
+  return lengths.length > 0 && !isManual ? median(lengths.slice(-6)) : usualLength;
 }
 
 /** What she said when she set up the app; an older answer stands under another name. */

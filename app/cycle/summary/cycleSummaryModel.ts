@@ -1,5 +1,6 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
+import { countedLengths } from '../data/countedLengths';
 
 const REGULAR_VARIATION = 7;
 
@@ -17,8 +18,7 @@ type PastCycle = Extract<CycleHistoryItem, { current: false }>;
 
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {
-  const past = snapshot.history.filter((cycle) => !cycle.current);
-  const [previous] = past;
+  const previous = snapshot.history.find((cycle) => !cycle.current);
   if (!previous) return { ready: false, rows: [], needsAttention: false };
 
   const { start, periodLength } = previous;
@@ -38,7 +38,7 @@ export function cycleSummaryModel(snapshot: CycleSnapshot) {
         ? { value: `${periodLength} روز`, status: 'ثبت‌شده', tone: 'positive' }
         : { value: 'ثبت ناقص', status: 'نیاز به تکمیل', tone: 'neutral' }),
     },
-    { id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(past, snapshot) },
+    { id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(snapshot) },
   ];
   return { ready: true, rows, needsAttention: rows.some(({ tone }) => tone === 'warning') };
 }
@@ -62,21 +62,15 @@ function cycleVerdict(
   return { status: isPaused ? 'ثبت‌شده' : 'در محاسبه', tone: 'positive' };
 }
 
-function variation(
-  past: PastCycle[],
-  { prediction }: CycleSnapshot,
-): Verdict & Pick<SummaryRow, 'value'> {
-  const { observedLengths, predictability } = prediction;
-  const counted = past.filter(({ leftOut }) => !leftOut).map(({ length }) => length);
-  const isSincePregnancy = observedLengths.length > 0;
-  const lengths = isSincePregnancy ? observedLengths : counted;
+function variation(snapshot: CycleSnapshot): Verdict & Pick<SummaryRow, 'value'> {
+  const { lengths, isBeforePregnancy } = countedLengths(snapshot);
   const shortest = Math.min(...lengths);
   const longest = Math.max(...lengths);
   if (lengths.length === 0) return { value: 'هنوز مشخص نیست', status: 'داده کم', tone: 'neutral' };
   const value = shortest === longest ? `${longest} روز` : `${shortest} تا ${longest} روز`;
-  if (!isSincePregnancy) return { value, ...beforePregnancy };
+  if (isBeforePregnancy) return { value, ...beforePregnancy };
   if (lengths.length === 1) return { value, status: 'داده کم', tone: 'neutral' };
-  return predictability === 'variable' || longest - shortest > REGULAR_VARIATION
+  return snapshot.prediction.predictability === 'variable' || longest - shortest > REGULAR_VARIATION
     ? { value, status: 'متغیر', tone: 'warning' }
     : { value, status: 'نزدیک به هم', tone: 'positive' };
 }

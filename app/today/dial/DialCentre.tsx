@@ -5,6 +5,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { font, homeTypography, radius } from '@/core/tokens';
+import { estimatePassed } from '@/cycle/data/predictionTexts';
 import type { RingLink } from '@/cycle/data/ringWords';
 import { Animated, useAnimatedStyle } from '@/platform/motion';
 import type { dialDays } from './dialDays';
@@ -56,7 +57,11 @@ export function DialCentre({ motion, days, link, size, fontScale }: Props) {
           {...text}
           values={days.headlines}
           lines={2}
-          style={[styles.headline, { height: headlineHeight }]}
+          style={[
+            styles.headline,
+            days.headlines.includes(estimatePassed) && styles.sentence,
+            { height: headlineHeight },
+          ]}
         />
       </View>
       {link && (
@@ -127,6 +132,8 @@ const sheet = (colors: Palette) => {
       fontFamily: font.bold,
       color: colors.home.ink,
     },
+    /** Two lines of it fit between the ticks, also on a small phone. */
+    sentence: homeTypography.body,
     // Its corners stay off the ring, where a touch picks a day.
     linkPlace: { width: '70%', alignSelf: 'center' },
     link: {
