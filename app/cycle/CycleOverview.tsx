@@ -62,7 +62,7 @@ export function CycleOverview({ snapshot, dial, future = false }: Props) {
 
 type Words = { title: string; note: string };
 
-function trackingWords({ prediction, episodes }: CycleSnapshot): Words {
+function trackingWords({ prediction, episodes, periodBlockedRanges }: CycleSnapshot): Words {
   if (prediction.reasonCodes.includes('prediction_disabled'))
     return {
       title: 'فقط ثبت و پیگیری',
@@ -70,7 +70,7 @@ function trackingWords({ prediction, episodes }: CycleSnapshot): Words {
     };
   const pause = forecastPause(prediction);
   if (pause) return { title: 'ثبت و پیگیری', note: pause };
-  if (!prediction.anchorStart && episodes.length === 0)
+  if (!prediction.anchorStart && episodes.length === 0 && periodBlockedRanges.length === 0)
     return {
       title: 'شروع پیگیری با کلوا',
       note: 'اولین روز آخرین پریودت را ثبت کن. علائم را هم می‌توانی از همین امروز ثبت کنی.',
@@ -84,7 +84,7 @@ function trackingWords({ prediction, episodes }: CycleSnapshot): Words {
     title: 'ثبت و پیگیری چرخه',
     note: prediction.anchorStart
       ? 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.'
-      : // The periods that she recorded lie before a pregnancy.
+      : // Whatever she recorded lies before the end of a pregnancy.
         'وقتی پریودت برگشت، روز اولش را ثبت کن.',
   };
 }

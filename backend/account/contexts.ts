@@ -98,10 +98,12 @@ export function nextContext(
   return { ...next, revision };
 }
 
-/** Whether the change, on whatever revision it was made, is what the current context says. */
+/**
+ * Whether the change, on whatever revision and day it was made, is what the current context says.
+ */
 export function isCurrent(
   current: AccountContext | undefined,
-  { expectedRevision, ...change }: AccountContextChange,
+  { expectedRevision, effectiveFrom, ...change }: AccountContextChange,
 ): boolean {
   if (!current) return false;
   const given = {
