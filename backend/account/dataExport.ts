@@ -50,7 +50,7 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     readHistory(pool, userId),
     readTickets(pool, userId),
     readFeedback(pool, userId),
-    readSettings(pool, userId),
+    readSettings(pool, userId, tehranDateKey(now)),
     readLink(pool, userId),
     readAssistant(pool, userId),
     readThreads(pool, userId),

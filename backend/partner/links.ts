@@ -96,19 +96,27 @@ export async function acceptInvite(
 }
 
 /** The other side may have been faster: the link is gone all the same. */
-export const disconnect = (db: Queryable, userId: string, id: string) =>
-  db.query('DELETE FROM partner_links WHERE id = $2 AND (owner_id = $1 OR companion_id = $1)', [
-    userId,
-    id,
-  ]);
+export const disconnect = (pool: Pool, userId: string, id: string): Promise<void> =>
+  transaction(pool, (tx) => endLink(tx, userId, id));
 
 /** Whoever deletes her data starts anew alone: nobody goes on seeing what she records then. */
 export async function leavePartner(tx: Transaction, userId: string): Promise<void> {
   // Somebody may be accepting her invitation at this very moment.
   await lockUsers(tx, [userId]);
-  await tx.query('DELETE FROM partner_links WHERE owner_id = $1 OR companion_id = $1', [userId]);
+  await endLink(tx, userId);
   await dropInvite(tx, userId);
   await forgetSettings(tx, userId);
+}
+
+/** Ends this link, or whichever there is; what she shared over it ends with it. */
+async function endLink(tx: Transaction, userId: string, id?: string): Promise<void> {
+  const { rows } = await tx.query<{ owner_id: string }>(
+    `DELETE FROM partner_links
+     WHERE (owner_id = $1 OR companion_id = $1) AND ($2::uuid IS NULL OR id = $2)
+     RETURNING owner_id`,
+    [userId, id],
+  );
+  for (const { owner_id } of rows) await forgetSettings(tx, owner_id);
 }
 
 const dropInvite = (db: Queryable, ownerId: string) =>

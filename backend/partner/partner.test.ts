@@ -5,6 +5,7 @@ import { regularPeriods, settle } from '../../journeys/support/people';
 import { testBackend } from '../testBackend';
 
 const backend = await testBackend();
+type Person = Awaited<ReturnType<typeof backend.signIn>>;
 const today = () => tehranDateKey(backend.clock.now());
 const share = (scopes: string[], wellbeing: string | null = null, expectedRevision = 0) => ({
   scopes,
@@ -60,20 +61,82 @@ test('a companion sees what is shared, and nothing after the link ends', async (
   for (const { call } of [owner, companion])
     assert.equal((await call(`DELETE /v1/me/partner/links/${connection.id}`)).status, 200);
   assert.equal((await companion.call('GET /v1/me/partner')).body.shared, null);
+  const { scopes, wellbeing } = (await owner.call('GET /v1/me/partner')).body;
+  assert.deepEqual([scopes, wellbeing], [[], null], 'the next companion begins with nothing');
 });
 
-test('what she keeps to herself is not told, a pregnancy least of all', async () => {
-  const pregnancyDating = { method: 'lmp', date: addDateDays(today(), -70) } as const;
-  const pregnant = { context: { mode: 'pregnancy', pregnancyDating } } as const;
-  for (const [life, scopes] of [
-    [trying(), ['support']],
-    [pregnant, ['cycle', 'fertility', 'support']],
-  ] as const) {
-    const { companion, code } = await couple([...scopes], life);
-    await companion.call('POST /v1/me/partner/accept', { code });
-    const { shared } = (await companion.call('GET /v1/me/partner')).body;
-    assert.deepEqual(shared, { experience: 'cycle', scopes, support: true });
+test('a companion who compares his days finds no pregnancy that she keeps to herself', async () => {
+  const scopes = ['wellbeing', 'fertility', 'cycle', 'pregnancy'];
+  const changeContext = async (owner: Person, change: object) => {
+    const { context } = (await owner.call('GET /v1/me')).body;
+    const reply = await owner.call('PUT /v1/me/context', {
+      ...{ dataClass: 'real', mode: 'ttc', lifeStage: 'natural', hormonalMethod: 'none' },
+      ...{ effectiveFrom: today(), expectedRevision: context.revision },
+      ...change,
+    });
+    assert.equal(reply.status, 200, reply.code);
+  };
+  const switchForecastsOff = async (owner: Person) => {
+    const { prediction } = (await owner.call('GET /v1/me/cycle')).body;
+    const reply = await owner.call('PUT /v1/me/cycle/personalization', {
+      dataClass: 'real',
+      expectedRevision: prediction.inputRevision,
+      value: {
+        ...{ cycleMode: 'history', periodMode: 'history', cycleLength: null, periodLength: null },
+        forecastEnabled: false,
+      },
+    });
+    assert.equal(reply.status, 200, reply.code);
+  };
+  const becomePregnant = async (owner: Person) => {
+    await owner.call('PUT /v1/me/partner/preferences', share(scopes.slice(0, 3), null, 1));
+    await changeContext(owner, {
+      ...{ mode: 'pregnancy', lifeStage: 'pregnancy' },
+      pregnancyDating: { method: 'lmp', date: addDateDays(today(), -8) },
+    });
+  };
+  type Life = Record<number, (owner: Person) => Promise<unknown>>;
+  const lives: Record<string, Life> = {
+    'forecasts off': { 3: switchForecastsOff },
+    hormonal: {
+      3: (owner) => changeContext(owner, { lifeStage: 'hormonal', hormonalMethod: 'combined' }),
+    },
+    pregnant: { 3: becomePregnant },
+    loss: {
+      3: becomePregnant,
+      9: (owner) => changeContext(owner, { pregnancyExit: { reason: 'ended', date: today() } }),
+    },
+    // Nothing new at all: her period is simply late from day 25 on.
+    late: {},
+  };
+  const couples = await Promise.all(
+    Object.entries(lives).map(async ([name, life]) => {
+      const { owner, companion, code } = await couple(scopes);
+      await companion.call('POST /v1/me/partner/accept', { code });
+      return { name, life, owner, companion };
+    }),
+  );
+  const seen = [];
+  for (let day = 0; day < 40; day += 1) {
+    for (const { life, owner } of couples) await life[day]?.(owner);
+    const answers = await Promise.all(
+      couples.map(async ({ companion }) => {
+        const { connection, ...answer } = (await companion.call('GET /v1/me/partner')).body;
+        return JSON.stringify({ ...answer, name: connection.name, role: connection.role });
+      }),
+    );
+    for (const [index, { name }] of couples.entries())
+      if (name !== 'late' || day < 3 || day > 24)
+        assert.equal(answers[index], answers[0], `${name} on day ${day}`);
+    seen.push(JSON.parse(answers[0] ?? '').shared);
+    backend.clock.pass(86_400);
   }
+  assert.deepEqual([seen[0].wellbeing, seen[1].wellbeing], ['tired', undefined]);
+  assert.ok(seen[2].cycle.periodStart && seen[2].fertility.window);
+  assert.deepEqual(seen[30], {
+    ...{ experience: 'ttc', scopes: ['cycle', 'fertility', 'wellbeing'] },
+    ...{ cycle: { day: 36 }, fertility: {} },
+  });
 });
 
 test('a pregnancy is shared until it ends, and everything until she deletes it', async () => {

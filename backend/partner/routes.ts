@@ -4,6 +4,7 @@ import {
   partnerLinkParams,
   savePartnerRequest,
 } from 'domain/api/partner';
+import { tehranDateKey } from 'domain/dateKeys';
 import { readRecord } from '../account/onboardingRecord';
 import { ApiError } from '../http/errors';
 import type { Resource } from '../http/resource';
@@ -46,7 +47,7 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
     const now = clock.now();
     const [link, settings, invite] = await Promise.all([
       readLink(pool, userId),
-      readSettings(pool, userId),
+      readSettings(pool, userId, tehranDateKey(now)),
       readInvite(pool, userId, now),
     ]);
     const { ownerId, ...connection } = link ?? {};
@@ -63,7 +64,7 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
     { schema: { body: savePartnerRequest } },
     async ({ userId, body }) => {
       await mustOwn(userId);
-      await saveSettings(pool, userId, body);
+      await saveSettings(pool, userId, body, tehranDateKey(clock.now()));
       return {};
     },
   );

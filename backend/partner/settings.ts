@@ -1,4 +1,5 @@
 import type { PartnerSnapshot, SavePartnerRequest } from 'domain/api/partner';
+import type { DateKey } from 'domain/dateKeys';
 import type { Queryable } from '../db/pool';
 import { conflict } from '../http/errors';
 
@@ -6,10 +7,16 @@ type SharingSettings = Pick<PartnerSnapshot, 'scopes' | 'wellbeing' | 'revision'
 
 const untouched: SharingSettings = { scopes: [], wellbeing: null, revision: 0 };
 
-export async function readSettings(db: Queryable, userId: string): Promise<SharingSettings> {
+/** A mood speaks for the day on which she chose it. */
+export async function readSettings(
+  db: Queryable,
+  userId: string,
+  today: DateKey,
+): Promise<SharingSettings> {
   const { rows } = await db.query<SharingSettings>(
-    'SELECT scopes, wellbeing, revision FROM partner_settings WHERE user_id = $1',
-    [userId],
+    `SELECT scopes, CASE WHEN wellbeing_day = $2 THEN wellbeing END AS wellbeing, revision
+     FROM partner_settings WHERE user_id = $1`,
+    [userId, today],
   );
   return rows[0] ?? untouched;
 }
@@ -19,13 +26,15 @@ export async function saveSettings(
   db: Queryable,
   userId: string,
   { scopes, wellbeing, expectedRevision }: SavePartnerRequest,
+  today: DateKey,
 ): Promise<void> {
   const { rowCount } = await db.query(
-    `INSERT INTO partner_settings AS held (user_id, scopes, wellbeing, revision)
-     SELECT $1, $2, $3, 1 WHERE $4 = 0
+    `INSERT INTO partner_settings AS held (user_id, scopes, wellbeing, wellbeing_day, revision)
+     SELECT $1, $2, $3, $5, 1 WHERE $4 = 0
        OR EXISTS (SELECT 1 FROM partner_settings WHERE user_id = $1)
      ON CONFLICT (user_id) DO UPDATE
-     SET scopes = excluded.scopes, wellbeing = excluded.wellbeing, revision = held.revision + 1
+     SET scopes = excluded.scopes, wellbeing = excluded.wellbeing,
+       wellbeing_day = excluded.wellbeing_day, revision = held.revision + 1
      WHERE held.revision = $4
        OR (held.scopes = excluded.scopes AND held.wellbeing IS NOT DISTINCT FROM excluded.wellbeing)`,
     [
@@ -33,6 +42,7 @@ export async function saveSettings(
       [...new Set(scopes)],
       scopes.includes('wellbeing') ? wellbeing : null,
       expectedRevision,
+      today,
     ],
   );
   if (rowCount === 0) throw conflict();
@@ -47,6 +57,7 @@ export const stopSharingPregnancy = (db: Queryable, userId: string) =>
     [userId],
   );
 
+/** What she chose for one companion tells the next one nothing. */
 export const forgetSettings = (db: Queryable, userId: string) =>
   db.query(
     `UPDATE partner_settings SET scopes = '{}', wellbeing = NULL, revision = revision + 1

@@ -1,58 +1,82 @@
-import type { CycleSnapshot } from 'domain/api/cycle';
+import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import type { PartnerSharedView } from 'domain/api/partner';
+import { daysToPeriod } from 'domain/cycle/nextPeriod';
 import { gestationalAge, longestPregnancyDays, pregnancyAnchor } from 'domain/cycle/pregnancy';
-import { type DateKey, tehranDateKey } from 'domain/dateKeys';
-import { readAccount } from '../account/account';
+import { type DateKey, daysBetween, tehranDateKey } from 'domain/dateKeys';
+import { partnerScopeIds } from 'domain/partner';
+import { readContexts } from '../account/contexts';
 import { readSnapshot } from '../cycle/store';
 import type { Pool } from '../db/pool';
 import { unpackJson } from '../http/compression';
 import { readSettings } from './settings';
 
-/** The owner's data as far as she shares them, for both sides of the link. */
+/**
+ * The owner's data as far as she shares them, for both sides of the link. A companion compares
+ * what he sees from day to day: a pregnancy that she keeps to herself must read like any time
+ * without a forecast, in every field, and its beginning and end must change nothing else.
+ */
 export async function readSharedView(
   pool: Pool,
   ownerId: string,
   now: Date,
 ): Promise<PartnerSharedView> {
   const today = tehranDateKey(now);
-  const [{ scopes, wellbeing }, { context }, packed] = await Promise.all([
-    readSettings(pool, ownerId),
-    readAccount(pool, ownerId),
+  const [settings, contexts, packed] = await Promise.all([
+    readSettings(pool, ownerId, today),
+    readContexts(pool, ownerId),
     readSnapshot(pool, ownerId, today),
   ]);
-  const shares = (scope: (typeof scopes)[number]) => scopes.includes(scope);
-  const { prediction } = unpackJson(packed) as CycleSnapshot;
+  const context = contexts.at(-1);
   const isPregnant = context?.mode === 'pregnancy';
-  const pregnancy =
-    isPregnant && shares('pregnancy') ? pregnancyPart(pregnancyAnchor(context), today) : undefined;
-  return {
-    experience:
-      (isPregnant && shares('pregnancy')) || (context?.mode === 'ttc' && shares('fertility'))
-        ? context.mode
-        : 'cycle',
+  // That she would share a pregnancy is told together with one: who takes it back shows nothing.
+  const scopes = partnerScopeIds.filter(
+    (scope) => settings.scopes.includes(scope) && (scope !== 'pregnancy' || isPregnant),
+  );
+  const shares = (scope: (typeof scopes)[number]) => scopes.includes(scope);
+  const { episodes, prediction } = unpackJson(packed) as CycleSnapshot;
+  const forecast = isPregnant ? undefined : prediction;
+  // Whoever was trying goes on trying, as far as he can see.
+  const mode = contexts.findLast((earlier) => earlier.mode !== 'pregnancy')?.mode;
+  const common = {
     scopes,
-    ...(pregnancy && { pregnancy }),
-    ...(shares('cycle') && !isPregnant && { cycle: cyclePart(prediction) }),
-    ...(shares('fertility') && !isPregnant && { fertility: fertilityPart(prediction) }),
-    ...(shares('wellbeing') && wellbeing && { wellbeing }),
-    ...(shares('support') && { support: true }),
+    ...(shares('wellbeing') && settings.wellbeing && { wellbeing: settings.wellbeing }),
+    ...(shares('support') && { support: true as const }),
+  };
+  if (shares('pregnancy')) {
+    const pregnancy = pregnancyPart(pregnancyAnchor(context), today);
+    return { experience: 'pregnancy', ...common, ...(pregnancy && { pregnancy }) };
+  }
+  return {
+    experience: mode === 'ttc' && shares('fertility') ? 'ttc' : 'cycle',
+    ...common,
+    ...(shares('cycle') && { cycle: cyclePart(episodes.at(-1)?.start, forecast, today) }),
+    ...(shares('fertility') && { fertility: fertilityPart(forecast) }),
   };
 }
 
-type Prediction = CycleSnapshot['prediction'];
+/** The day counts from the period recorded last, whatever has come since. */
+function cyclePart(
+  lastStart: DateKey | undefined,
+  forecast: CyclePrediction | undefined,
+  today: DateKey,
+): PartnerSharedView['cycle'] {
+  const day = lastStart && { day: daysBetween(lastStart, today) + 1 };
+  const days = forecast ? daysToPeriod(forecast, today) : null;
+  if (!forecast?.periodStart || days === null || days < 0) return { ...day };
+  const { periodStart, window } = forecast;
+  return {
+    ...day,
+    // What lies behind is not expected any more.
+    ...(periodStart >= today && { periodStart }),
+    ...(window && {
+      window: { start: window.start > today ? window.start : today, end: window.end },
+    }),
+  };
+}
 
-const cyclePart = ({ cycleDay, periodStart, window }: Prediction): PartnerSharedView['cycle'] => ({
-  ...(cycleDay && { day: cycleDay }),
-  ...(periodStart && { periodStart }),
-  ...(window && { window: { start: window.start, end: window.end } }),
-});
-
-const fertilityPart = ({
-  fertileWindow,
-  ovulationDate,
-}: Prediction): PartnerSharedView['fertility'] => ({
-  ...(fertileWindow && { window: fertileWindow }),
-  ...(ovulationDate && { ovulationDate }),
+const fertilityPart = (forecast: CyclePrediction | undefined): PartnerSharedView['fertility'] => ({
+  ...(forecast?.fertileWindow && { window: forecast.fertileWindow }),
+  ...(forecast?.ovulationDate && { ovulationDate: forecast.ovulationDate }),
 });
 
 function pregnancyPart(anchor: DateKey | undefined, today: DateKey) {
