@@ -1,7 +1,8 @@
 import type { Account, AccountIdentity, AccountProfile, AccountSettings } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
-import type { Queryable } from '../db/pool';
+import { type Pool, type Queryable, transaction } from '../db/pool';
 import { conflict } from '../http/errors';
+import { leavePartner } from '../partner/links';
 import { type ContextRow, contextColumns, contextOf } from './contexts';
 
 type AccountRow = Partial<ContextRow> & {
@@ -56,18 +57,20 @@ function identitiesOf({ phone, googleId, googleAddress }: AccountRow): AccountId
  * Deletes the account of a phone number, or of a Google address, with all that it holds. Anybody
  * could ask for that in her name: with the ticket in which it was asked, only its author's goes.
  */
-export async function deleteAccount(
-  db: Queryable,
-  identity: string,
-  ticket?: number,
-): Promise<boolean> {
-  const { rowCount } = await db.query(
-    `DELETE FROM users WHERE (phone = $1 OR google_address = $1)
-       AND ($2::integer IS NULL OR id = (SELECT user_id FROM support_tickets WHERE number = $2))`,
-    [identity, ticket],
-  );
-  return rowCount !== 0;
-}
+export const deleteAccount = (pool: Pool, identity: string, ticket?: number): Promise<boolean> =>
+  transaction(pool, async (tx) => {
+    const { rows } = await tx.query<{ id: string }>(
+      `SELECT id FROM users WHERE (phone = $1 OR google_address = $1)
+         AND ($2::integer IS NULL OR id = (SELECT user_id FROM support_tickets WHERE number = $2))`,
+      [identity, ticket],
+    );
+    for (const { id } of rows) {
+      // The link would go by itself, and leave what the other one shared for the next companion.
+      await leavePartner(tx, id);
+      await tx.query('DELETE FROM users WHERE id = $1', [id]);
+    }
+    return rows.length > 0;
+  });
 
 /** A phone that missed the reply sends the same name again. */
 export async function saveProfile(
