@@ -61,17 +61,12 @@ function cyclePart(
   today: DateKey,
 ): PartnerSharedView['cycle'] {
   const day = lastStart && { day: daysBetween(lastStart, today) + 1 };
-  const days = forecast ? daysToPeriod(forecast, today) : null;
-  if (!forecast?.periodStart || days === null || days < 0) return { ...day };
+  if (!forecast?.periodStart) return { ...day };
   const { periodStart, window } = forecast;
-  return {
-    ...day,
-    // What lies behind is not expected any more.
-    ...(periodStart >= today && { periodStart }),
-    ...(window && {
-      window: { start: window.start > today ? window.start : today, end: window.end },
-    }),
-  };
+  if (periodStart >= today) return { ...day, periodStart };
+  // Nobody expects a day that has gone by, but the rest of the range while she isn't late.
+  const isLate = daysToPeriod(forecast, today) !== 0;
+  return { ...day, ...(window && !isLate && { window: { start: today, end: window.end } }) };
 }
 
 const fertilityPart = (forecast: CyclePrediction | undefined): PartnerSharedView['fertility'] => ({

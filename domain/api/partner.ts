@@ -36,6 +36,7 @@ export type PartnerSharedView = {
   /** Tells of trying or of a pregnancy only when that is shared. */
   experience: ExperienceMode;
   scopes: PartnerScope[];
+  /** The window takes the place of the estimated start once that has gone by. */
   cycle?: { day?: number; periodStart?: DateKey; window?: DateRange };
   fertility?: { window?: DateRange; ovulationDate?: DateKey };
   pregnancy?: { weeks: number; days: number; dueDate: DateKey };

@@ -23,12 +23,12 @@ import { SharedCard } from './SharedCard';
 /** Where the link stands, for both sides. */
 export function PartnerScreen() {
   const text = useThemedStyles(partnerStyles);
-  const { data, loading, retry } = usePartner();
+  const { data, isOld, loading, retry } = usePartner();
   const isCompanion = useIsCompanion();
   return (
     <JournalPage title="همراه">
       {/* The tip and the choices speak to her whose data are shared. */}
-      {!isCompanion && (
+      {data && !isCompanion && data.connection?.role !== 'companion' && (
         <View style={styles.tip}>
           <GuideTip id="partner" />
         </View>
@@ -38,19 +38,22 @@ export function PartnerScreen() {
           <StatusCard snapshot={data} onChange={retry} />
           {(data.connection || !isCompanion) && <SharedCard snapshot={data} />}
           <JournalCard tone="sage">
-            <AppText role="heading" weight="bold" style={text.heading}>
-              خصوصی می‌ماند
-            </AppText>
-            {partnerPrivateItems.map((item) => (
-              <AppText key={item} style={text.body}>
-                {item}
+            <View style={text.column}>
+              <AppText role="heading" weight="bold" style={text.heading}>
+                خصوصی می‌ماند
               </AppText>
-            ))}
+              {partnerPrivateItems.map((item) => (
+                <AppText key={item} style={text.body}>
+                  {item}
+                </AppText>
+              ))}
+            </View>
           </JournalCard>
         </>
       ) : (
         <PartnerState loading={loading} onRetry={retry} />
       )}
+      {isOld && <PartnerState loading={false} onRetry={retry} />}
       <ScreenHelpLink helpId="partner-sharing" />
     </JournalPage>
   );

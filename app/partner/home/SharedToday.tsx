@@ -8,14 +8,20 @@ import { JournalCard } from '@/core/journal/JournalCard';
 import { useThemedStyles } from '@/core/theme';
 import { useToday } from '@/core/useToday';
 import { partnerStyles } from '../partnerStyles';
+import { ovulationEstimate, periodEstimate } from '../sharedEstimates';
 import { HomeHero } from './HomeHero';
 
-type Props = { shared: PartnerSharedView; onLearn: () => void };
+type Props = {
+  shared: PartnerSharedView;
+  /** Missing while there is nothing to read yet. */
+  onLearn: (() => void) | undefined;
+};
 
 /** How she is today, as far as she tells. */
 export function SharedToday({ shared, onLearn }: Props) {
   const text = useThemedStyles(partnerStyles);
   const { fertility, wellbeing, support } = shared;
+  const ovulation = ovulationEstimate(fertility);
   return (
     <>
       <HomeHero
@@ -33,11 +39,7 @@ export function SharedToday({ shared, onLearn }: Props) {
           <AppText style={text.body}>
             {fertility.window ? formatDateRange(fertility.window) : 'بازهٔ باروری مشخص نیست.'}
           </AppText>
-          {fertility.ovulationDate && (
-            <AppText
-              style={text.caption}
-            >{`تخمک‌گذاری، تخمینی: ${formatDateKey(fertility.ovulationDate)}`}</AppText>
-          )}
+          {ovulation && <AppText style={text.caption}>{ovulation}</AppText>}
         </JournalCard>
       )}
       {wellbeing && (
@@ -58,7 +60,7 @@ export function SharedToday({ shared, onLearn }: Props) {
               از او بپرس امروز چه کمکی می‌خواهد. ممکن است به گفت‌وگو، همراهی یا کمی خلوت نیاز داشته
               باشد.
             </AppText>
-            <JournalButton secondary label="مطالب مرتبط را ببین" onPress={onLearn} />
+            {onLearn && <JournalButton secondary label="مطالب مرتبط را ببین" onPress={onLearn} />}
           </View>
         </JournalCard>
       )}
@@ -74,6 +76,7 @@ function titleOf({ experience, pregnancy, cycle }: PartnerSharedView): string {
 
 function standingOf({ pregnancy, cycle }: PartnerSharedView): string {
   if (pregnancy) return `موعد زایمان، تخمینی: ${formatDateKey(pregnancy.dueDate)}`;
-  if (cycle?.periodStart) return `شروع پریود، تخمینی: ${formatDateKey(cycle.periodStart)}`;
-  return 'وقتی اطلاعات کافی و اجازهٔ نمایش آن باشد، وضعیت اینجا دیده می‌شود.';
+  return (
+    periodEstimate(cycle) ?? 'وقتی اطلاعات کافی و اجازهٔ نمایش آن باشد، وضعیت اینجا دیده می‌شود.'
+  );
 }
