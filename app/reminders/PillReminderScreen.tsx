@@ -39,6 +39,7 @@ function MedicationEditor({ slot }: { slot: 'pill' | 'supplement' }) {
     <JournalPage
       detail
       title={slot === 'pill' ? 'یادآور قرص' : 'یادآور مکمل'}
+      onClose={draft.exit}
       footer={
         <>
           <StatusLine text={draft.notice} />

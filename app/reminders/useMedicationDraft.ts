@@ -1,6 +1,7 @@
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useEditorExit } from '@/core/useEditorExit';
 import { useMoveOn } from '@/core/useMoveOn';
 import { markGuideTask } from '@/help/guide/guideStore';
 import {
@@ -24,11 +25,15 @@ function standingOf({ enabled, days }: MedicationReminder, time: string): string
   return `${when}، ساعت ${time}`;
 }
 
+const isSame = (one: MedicationReminder, other: MedicationReminder) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
 /** One medication reminder as it is on the screen; nothing is kept before she saves. */
 export function useMedicationDraft(slot: 'pill' | 'supplement') {
   const [values, setValues] = useState<MedicationReminder>(
     () => (useReminders.getState().settings ?? defaultReminderSettings())[slot],
   );
+  const [saved] = useState(values);
   const [choosing, setChoosing] = useState<Choice>();
   const { notice, apply } = useReminderChange();
   const moveOn = useMoveOn();
@@ -67,6 +72,7 @@ export function useMedicationDraft(slot: 'pill' | 'supplement') {
   };
 
   return {
+    exit: useEditorExit(!isSame(values, saved), leaveScreen),
     values,
     isPill,
     time,

@@ -7,11 +7,11 @@ import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { useEditorExit } from '@/core/useEditorExit';
 import { assistantStyles } from '../kit/assistantStyles';
 import { assistantDate } from '../kit/days';
 import { Failure } from '../kit/Failure';
 import { NoteField } from '../kit/NoteField';
-import { useEditorExit } from '../kit/useEditorExit';
 import type { VisitNote } from './savedNote';
 import type { ShownConversation } from './useConversation';
 

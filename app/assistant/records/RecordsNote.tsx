@@ -5,11 +5,11 @@ import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { useEditorExit } from '@/core/useEditorExit';
 import { shareText } from '@/platform/shareText';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Failure } from '../kit/Failure';
 import { NoteField } from '../kit/NoteField';
-import { useEditorExit } from '../kit/useEditorExit';
 
 type Props = { prepared: string; onClose: () => void };
 

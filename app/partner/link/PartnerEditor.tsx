@@ -4,11 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
+import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { useEditorExit } from '@/core/useEditorExit';
 import { partnerStyles } from '../partnerStyles';
 import { InviteCard } from './InviteCard';
 import { JoinCard } from './JoinCard';
@@ -27,10 +29,10 @@ export function PartnerEditor({ snapshot, joining }: Props) {
   const editor = usePartnerEditor(snapshot);
   const { connection } = snapshot;
   const owns = !joining && connection?.role !== 'companion';
-  const leave = () =>
-    joining ? router.replace('/(app)/partner-home') : leaveScreen('/(app)/partner');
+  const exit = useEditorExit(owns && editor.changed, () => leaveScreen('/(app)/partner'));
   return (
     <>
+      <JournalHeader title="اتصال همراه" onClose={exit} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -45,7 +47,11 @@ export function PartnerEditor({ snapshot, joining }: Props) {
         )}
         {connection ? (
           <JournalCard>
-            <JournalButton secondary label="بازگشت به همراه" onPress={leave} />
+            <JournalButton
+              secondary
+              label="بازگشت به همراه"
+              onPress={joining ? () => router.replace('/(app)/partner-home') : exit}
+            />
           </JournalCard>
         ) : (
           <>

@@ -13,11 +13,13 @@ export function PartnerLinkScreen() {
   const { data, loading, retry } = usePartner({ polling: false });
   return (
     <JournalFrame>
-      <JournalHeader title="اتصال همراه" />
       {data ? (
         <PartnerEditor snapshot={data} joining={isCompanion || action === 'accept'} />
       ) : (
-        <PartnerState loading={loading} onRetry={retry} />
+        <>
+          <JournalHeader title="اتصال همراه" />
+          <PartnerState loading={loading} onRetry={retry} />
+        </>
       )}
     </JournalFrame>
   );

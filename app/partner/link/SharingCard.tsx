@@ -4,6 +4,7 @@ import {
   partnerScopes,
   partnerWellbeing,
 } from 'domain/partner';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
@@ -33,28 +34,29 @@ export function SharingCard({ editor }: { editor: PartnerEditorState }) {
           const { title, detail } = partnerScopes[scope];
           const chosen = editor.scopes.includes(scope);
           return (
-            <Choice
-              key={scope}
-              role="checkbox"
-              label={title}
-              chosen={chosen}
-              disabled={editor.busy}
-              onPress={() => editor.toggle(scope)}
-              style={styles.row}
-            >
-              <View style={styles.box}>
-                {chosen && <Icon name="check" size={20} color={colors.home.accent} />}
-              </View>
-              <View style={styles.texts}>
-                <AppText weight="semibold" style={text.body}>
-                  {title}
-                </AppText>
-                <AppText style={text.caption}>{detail}</AppText>
-              </View>
-            </Choice>
+            <Fragment key={scope}>
+              <Choice
+                role="checkbox"
+                label={title}
+                chosen={chosen}
+                disabled={editor.busy}
+                onPress={() => editor.toggle(scope)}
+                style={styles.row}
+              >
+                <View style={styles.box}>
+                  {chosen && <Icon name="check" size={20} color={colors.home.accent} />}
+                </View>
+                <View style={styles.texts}>
+                  <AppText weight="semibold" style={text.body}>
+                    {title}
+                  </AppText>
+                  <AppText style={text.caption}>{detail}</AppText>
+                </View>
+              </Choice>
+              {scope === 'wellbeing' && chosen && <WellbeingChoice editor={editor} />}
+            </Fragment>
           );
         })}
-        {editor.scopes.includes('wellbeing') && <WellbeingChoice editor={editor} />}
       </View>
       <JournalButton label="ذخیره دسترسی‌ها" busy={editor.busy} onPress={editor.save} />
     </JournalCard>
@@ -69,6 +71,7 @@ function WellbeingChoice({ editor }: { editor: PartnerEditorState }) {
       <AppText style={text.caption}>
         این انتخاب مخصوص همراه است و از ثبت‌های خصوصی روزانه برداشته نمی‌شود.
       </AppText>
+      <AppText style={text.caption}>همراهت آن را فقط تا پایان امروز می‌بیند.</AppText>
       {states.map(([state, label]) => (
         <Choice
           key={state}
@@ -77,6 +80,7 @@ function WellbeingChoice({ editor }: { editor: PartnerEditorState }) {
           disabled={editor.busy}
           onPress={() => editor.choose(state)}
           style={styles.state}
+          chosenStyle={styles.chosen}
         >
           <AppText style={text.body}>{state === editor.wellbeing ? `✓ ${label}` : label}</AppText>
         </Choice>
@@ -111,6 +115,15 @@ const sheet = ({ home }: Palette) =>
       borderRadius: radius.sm,
     },
     texts: { flex: 1 },
-    states: { gap: spacing.sm, marginTop: spacing.md },
-    state: { minHeight: 44, justifyContent: 'center' },
+    /** Below the words of the row that opens it. */
+    states: { gap: spacing.sm, marginBottom: spacing.md, marginRight: 28 + spacing.md },
+    state: {
+      minHeight: 44,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.md,
+      borderWidth: 1,
+      borderColor: home.control,
+      borderRadius: radius.md,
+    },
+    chosen: { borderColor: home.accent, backgroundColor: home.lilacSoft },
   });

@@ -11,6 +11,8 @@ import { shareText } from '@/platform/shareText';
 import { partnerError } from '../partnerError';
 import { partnerRepository } from '../partnerRepository';
 
+type Choices = Pick<PartnerSnapshot, 'scopes' | 'wellbeing'>;
+
 /** Gives the revision on which the next choices build. */
 const createSettingsWrites = () =>
   createRevisedWrites({
@@ -29,6 +31,7 @@ const createSettingsWrites = () =>
 export function usePartnerEditor(snapshot: PartnerSnapshot) {
   const [scopes, setScopes] = useState(snapshot.scopes);
   const [wellbeing, setWellbeing] = useState(snapshot.wellbeing);
+  const [saved, setSaved] = useState<Choices>(snapshot);
   const revision = useRef(snapshot.revision);
   const [saveSettings] = useState(createSettingsWrites);
   const [code, setCode] = useState<string>();
@@ -46,12 +49,10 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
       setDone(outcome);
     });
 
+  const choices = { scopes, wellbeing: scopes.includes('wellbeing') ? wellbeing : null };
   const save = async () => {
-    revision.current = await saveSettings({
-      scopes,
-      wellbeing: scopes.includes('wellbeing') ? wellbeing : null,
-      expectedRevision: revision.current,
-    });
+    revision.current = await saveSettings({ ...choices, expectedRevision: revision.current });
+    setSaved(choices);
   };
 
   return {
@@ -61,6 +62,7 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
     isInvited,
     busy,
     failed,
+    changed: !isSame(choices, saved),
     message: failed ? partnerError(failure) : done,
     toggle: (scope: PartnerScope) => {
       setScopes(
@@ -95,6 +97,12 @@ export function usePartnerEditor(snapshot: PartnerSnapshot) {
       })(),
   };
 }
+
+/** The order in which she ticked them says nothing. */
+const isSame = (one: Choices, other: Choices) =>
+  one.wellbeing === other.wellbeing &&
+  one.scopes.length === other.scopes.length &&
+  one.scopes.every((scope) => other.scopes.includes(scope));
 
 export type PartnerEditorState = ReturnType<typeof usePartnerEditor>;
 

@@ -1,8 +1,8 @@
-import { confirmLeaving } from '@/core/confirmLeaving';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { useUnsavedWork } from '@/platform/unsavedWork';
+import { confirmLeaving } from './confirmLeaving';
 
-/** The way out of a note that lies over its screen: asks before words of hers are dropped. */
+/** The way out of a form: asks before what she wrote or chose is dropped. */
 export function useEditorExit(changed: boolean, leave: () => void) {
   useUnsavedWork(changed);
   const exit = async () => {
