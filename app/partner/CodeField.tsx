@@ -24,11 +24,13 @@ export function CodeField({ label, placeholder, value, disabled, onChange }: Pro
       editable={!disabled}
       value={value}
       onChangeText={(typed) => onChange(toEnglishDigits(typed))}
-      style={styles.input}
+      // Its prompt is Persian, the code is not.
+      style={[styles.input, value !== '' && styles.code]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  input: { fontFamily: font.semibold, fontSize: 18, textAlign: 'left', writingDirection: 'ltr' },
+  input: { fontFamily: font.semibold, fontSize: 18 },
+  code: { textAlign: 'left', writingDirection: 'ltr' },
 });
