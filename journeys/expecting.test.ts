@@ -58,7 +58,7 @@ journey('a pregnancy is set up over a bad connection and on two phones', async (
   await tap('شروع');
   await page.waitForURL(/today/);
   // A browser refuses to remind her, and she is told.
-  await sees(/یادآوری تنظیم نشد/);
+  await sees(/یادآورها در برنامهٔ اندروید/);
   await tap('باشه');
   const weeks = page.getByRole('slider', { name: 'مرور هفته‌های بارداری' });
   await weeks.tap();

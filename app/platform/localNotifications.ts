@@ -30,6 +30,9 @@ export type LocalNotification = {
 
 export type PermissionAnswer = { granted: boolean; status: string; canAskAgain: boolean };
 
+/** Whether this device can ring at a planned hour. */
+export const canRing = true;
+
 /** The system's question was put to her on this phone. */
 const ASKED_KEY = 'quorel.notifications-asked';
 

@@ -1,6 +1,8 @@
 import type { PermissionAnswer, TappedNotification } from './localNotifications';
 
-/** A browser can't ring at a planned hour: nothing is ever allowed, scheduled or tapped. */
+export const canRing = false;
+
+/** So nothing is ever allowed, scheduled or tapped in a browser. */
 const refused: PermissionAnswer = { granted: false, status: 'denied', canAskAgain: false };
 
 export const notificationPermission = async () => refused;

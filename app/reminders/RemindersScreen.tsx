@@ -8,6 +8,7 @@ import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalNotice } from '@/core/journal/JournalNotice';
+import type { Palette } from '@/core/palettes';
 import { GroupLabel } from '@/core/rows/GroupLabel';
 import { LinkGroup } from '@/core/rows/LinkGroup';
 import { LinkRow } from '@/core/rows/LinkRow';
@@ -15,10 +16,14 @@ import { PersonalHero } from '@/core/rows/PersonalHero';
 import { SettingsCard } from '@/core/rows/SettingsCard';
 import { StatusLine } from '@/core/rows/StatusLine';
 import { SwitchRow } from '@/core/rows/SwitchRow';
-import { spacing } from '@/core/tokens';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
+import { useCycle } from '@/cycle/data/useCycle';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { HelpHint } from '@/help/guide/HelpHint';
+import { canRing } from '@/platform/localNotifications';
 import { openAppSettings, openExactAlarmSettings } from '@/platform/systemSettings';
+import { phoneOnlyMessage } from './refusal';
 import { medicationSummary, timedGroups } from './reminderRows';
 import type { ReminderSettings } from './reminderSettings';
 import { useReminders } from './remindersStore';
@@ -26,6 +31,7 @@ import { TimedReminders } from './TimedReminders';
 import { useReminderChange } from './useReminderChange';
 
 export function RemindersScreen() {
+  const styles = useThemedStyles(sheet);
   const { settings, status, error, load, refreshPermission } = useReminders();
   useEffect(() => {
     if (status === 'idle') load();
@@ -42,7 +48,7 @@ export function RemindersScreen() {
         <Reminders settings={settings} />
       ) : status === 'error' ? (
         <JournalCard>
-          <AppText style={styles.problem}>{error}</AppText>
+          <AppText style={[styles.text, styles.problem]}>{error}</AppText>
           <JournalButton label="تلاش دوباره" onPress={load} />
         </JournalCard>
       ) : (
@@ -54,8 +60,10 @@ export function RemindersScreen() {
 
 function Reminders({ settings }: { settings: ReminderSettings }) {
   const { group } = useLocalSearchParams<{ group?: string }>();
+  const styles = useThemedStyles(sheet);
   const mode = useAppStore(({ experience }) => experience);
   const { permission, saving, error } = useReminders();
+  const forecast = useCycle().data?.prediction;
   const { notice, apply: save } = useReminderChange();
   const apply: typeof save = async (change) => {
     const saved = await save(change);
@@ -71,9 +79,20 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
           description="اعلان‌ها روی همین دستگاه زمان‌بندی می‌شوند و به سرور فرستاده نمی‌شوند."
           icon="bell"
         />
-        {permission === 'denied' && <PermissionCard />}
+        {!canRing && (
+          <JournalCard>
+            <AppText style={styles.text}>{phoneOnlyMessage}</AppText>
+          </JournalCard>
+        )}
+        {canRing && permission === 'denied' && <PermissionCard />}
         {timedGroups(mode, group).map((timed) => (
-          <TimedReminders key={timed.title} group={timed} settings={settings} apply={apply} />
+          <TimedReminders
+            key={timed.title}
+            group={timed}
+            forecast={forecast}
+            settings={settings}
+            apply={apply}
+          />
         ))}
         {(!group || group === 'medication') && (
           <LinkGroup
@@ -99,21 +118,29 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
           <SwitchRow
             icon="hidden"
             title="متن محرمانه"
-            subtitle="متن همهٔ یادآورها «یادآورت رسید؛ به کلوا سر بزن.» است؛ موضوع یادآور نشان داده نمی‌شود."
+            subtitle={
+              settings.discreet
+                ? 'متن همهٔ یادآورها «یادآورت رسید؛ به کلوا سر بزن.» است؛ موضوع یادآور نشان داده نمی‌شود.'
+                : 'هر یادآور موضوعش را می‌گوید، مثلاً پریود یا قرص.'
+            }
             value={settings.discreet}
             disabled={saving}
             onChange={(discreet) => apply((current) => ({ ...current, discreet }))}
           />
         </SettingsCard>
-        <GroupLabel title="زمان‌بندی" />
-        <SettingsCard>
-          <LinkRow
-            icon="clock"
-            title="زمان‌بندی دقیق"
-            subtitle="برای رسیدن یادآورها به ساعت انتخاب‌شده، در تنظیمات بازشده «کلوا» را فعال کن."
-            onPress={openExactAlarmSettings}
-          />
-        </SettingsCard>
+        {canRing && (
+          <>
+            <GroupLabel title="زمان‌بندی" />
+            <SettingsCard>
+              <LinkRow
+                icon="clock"
+                title="زمان‌بندی دقیق"
+                subtitle="برای رسیدن یادآورها به ساعت انتخاب‌شده، در تنظیمات بازشده «کلوا» را فعال کن."
+                onPress={openExactAlarmSettings}
+              />
+            </SettingsCard>
+          </>
+        )}
         <JournalNotice>
           یادآورهای چرخه بر اساس تخمین ساخته می‌شوند و با ثبت‌های تازه جابه‌جا می‌شوند. برای مصرف دارو
           فقط به این یادآور تکیه نکن.
@@ -125,9 +152,10 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
 }
 
 function PermissionCard() {
+  const styles = useThemedStyles(sheet);
   return (
     <JournalCard>
-      <AppText style={styles.problem}>
+      <AppText style={[styles.text, styles.problem]}>
         اجازه اعلان برای کلوا خاموش است. از تنظیمات گوشی روشنش کن.
       </AppText>
       <JournalButton secondary label="باز کردن تنظیمات" onPress={openAppSettings} />
@@ -135,4 +163,8 @@ function PermissionCard() {
   );
 }
 
-const styles = StyleSheet.create({ problem: { marginBottom: spacing.md } });
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({
+    text: { ...readingTypography.body, color: home.ink },
+    problem: { marginBottom: spacing.md },
+  });

@@ -3,12 +3,16 @@ import { GroupLabel } from '@/core/rows/GroupLabel';
 import { LinkRow } from '@/core/rows/LinkRow';
 import { OptionSheet } from '@/core/rows/OptionSheet';
 import { SettingsCard } from '@/core/rows/SettingsCard';
+import { SettingsNote } from '@/core/rows/SettingsNote';
+import type { Forecast } from './planReminders';
 import { isPeriodSoon, leadDays, type TimedGroup, type TimedRow, timeOf } from './reminderRows';
 import { formatReminderTime, type ReminderSettings, reminderTimes } from './reminderSettings';
 import type { useReminderChange } from './useReminderChange';
 
 type Props = {
   group: TimedGroup;
+  /** Missing until it is read. */
+  forecast: Forecast | undefined;
   settings: ReminderSettings;
   apply: ReturnType<typeof useReminderChange>['apply'];
 };
@@ -17,10 +21,20 @@ const LEAD_TITLE = 'فاصله یادآور پیش از پریود';
 const leadOptions = [1, 2, 3, 4, 5];
 
 /** Reminders that are switched on by picking their time. */
-export function TimedReminders({ group, settings, apply }: Props) {
+export function TimedReminders({ group, forecast, settings, apply }: Props) {
   const [open, setOpen] = useState<TimedRow | 'lead'>();
   const hasLead = group.rows.some((row) => isPeriodSoon(row) && row.read(settings).enabled);
   const close = () => setOpen(undefined);
+  const restsOnForecast = group.rows.some(({ date }) => date);
+  if (restsOnForecast && forecast?.forecastStatus === 'suspended')
+    return (
+      <>
+        <GroupLabel title={group.title} />
+        <SettingsNote>
+          در این حالت پیش‌بینی چرخه انجام نمی‌شود، برای همین یادآوری هم برایش نمی‌آید.
+        </SettingsNote>
+      </>
+    );
   return (
     <>
       <GroupLabel title={group.title} />
@@ -30,7 +44,7 @@ export function TimedReminders({ group, settings, apply }: Props) {
             key={row.title}
             icon={row.icon}
             title={row.title}
-            subtitle={subtitleOf(row, settings)}
+            subtitle={subtitleOf(row, settings, forecast)}
             divided={hasLead || index < group.rows.length - 1}
             onPress={() => setOpen(row)}
           />
@@ -69,12 +83,13 @@ export function TimedReminders({ group, settings, apply }: Props) {
   );
 }
 
-function subtitleOf(row: TimedRow, settings: ReminderSettings): string {
+function subtitleOf(row: TimedRow, settings: ReminderSettings, forecast?: Forecast): string {
   const setting = row.read(settings);
   const time = timeOf(setting);
-  return isPeriodSoon(row) && setting.enabled
-    ? `${leadDays(settings.periodSoonDays)}، ${time}`
-    : time;
+  if (!setting.enabled) return time;
+  const when = isPeriodSoon(row) ? `${leadDays(settings.periodSoonDays)}، ${time}` : time;
+  const hasNoDate = forecast && row.date && !row.date(forecast);
+  return hasNoDate ? `${when}. فعلاً زمان مشخصی نداریم.` : when;
 }
 
 /** "Off" keeps the time for the next time it is switched on. */

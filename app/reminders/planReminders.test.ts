@@ -37,22 +37,32 @@ test.each([
   expect(keysOf(planReminders(basis(change)))).toEqual(keys);
 });
 
-test('pills ring daily or on their weekdays, pregnancy weeks on the weekday they are dated from', () => {
+test('pills ring daily or on their weekdays', () => {
   const settings = defaultReminderSettings();
   settings.pill = { ...settings.pill, enabled: true, days: [0, 3] };
   settings.supplement.enabled = true;
-  settings.pregnancyWeek.enabled = true;
-  const planned = planReminders(
-    basis({ settings, experience: 'pregnancy', lastMenstrualPeriod: '2025-01-04' }),
-  );
+  const planned = planReminders(basis({ settings, experience: 'pregnancy' }));
   expect(planned.map(({ id, trigger }) => [id, trigger])).toEqual([
-    ['kelva-reminder:pregnancy-week', { type: 'weekly', weekday: 7, hour: 10, minute: 0 }],
     ['kelva-reminder:pill-0', { type: 'weekly', weekday: 7, hour: 21, minute: 0 }],
     ['kelva-reminder:pill-3', { type: 'weekly', weekday: 3, hour: 21, minute: 0 }],
     ['kelva-reminder:supplement', { type: 'daily', hour: 9, minute: 0 }],
   ]);
   // Discreet unless she chose otherwise: the text says nothing, the way in stays.
   expect(new Set(planned.map(({ title }) => title))).toEqual(new Set(['کلوا']));
+});
+
+test('each new week of a pregnancy rings at her hour, up to the 42nd', () => {
+  const settings = defaultReminderSettings();
+  settings.pregnancyWeek.enabled = true;
+  const planned = planReminders(
+    basis({ settings, experience: 'pregnancy', lastMenstrualPeriod: '2025-01-04' }),
+  );
+  const moments = planned.map(({ trigger }) => trigger.type === 'date' && new Date(trigger.at));
+  expect(moments).toHaveLength(35);
+  expect([moments[0], moments.at(-1)]).toEqual([
+    new Date(2025, 2, 1, 10),
+    new Date(2025, 9, 25, 10),
+  ]);
 });
 
 test('a stored record is mended field by field', () => {

@@ -1,5 +1,5 @@
 import type { CyclePrediction } from 'domain/api/cycle';
-import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { addDateDays, type DateKey, dateDay, dateFromDay, parseISODate } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import type { LocalNotification, LocalTrigger } from '@/platform/localNotifications';
 import {
@@ -15,12 +15,20 @@ export const REMINDER_PREFIX = 'kelva-reminder:';
 /** Iran keeps one clock all year. */
 const TEHRAN_OFFSET_MS = 12_600_000;
 
+const LAST_PREGNANCY_WEEK = 42;
+
 const discreetText = { title: 'کلوا', body: 'یادآورت رسید؛ به کلوا سر بزن.' };
 const notContraception = 'این تخمین برای جلوگیری از بارداری نیست.';
 
+/** What of a forecast can ring. */
+export type Forecast = Pick<
+  CyclePrediction,
+  'forecastStatus' | 'periodStart' | 'fertileWindow' | 'ovulationDate'
+>;
+
 export type ReminderBasis = {
   settings: ReminderSettings;
-  prediction: CyclePrediction | null;
+  prediction: Forecast | null;
   experience: ExperienceMode;
   /** The day from which a pregnancy is dated. */
   lastMenstrualPeriod?: DateKey;
@@ -105,25 +113,30 @@ function checkInReminder({ settings: { dailyCheckIn } }: ReminderBasis): LocalNo
   ];
 }
 
-/** A pregnancy's weeks begin on the weekday from which it is dated. */
-function pregnancyWeekReminder(basis: ReminderBasis): LocalNotification[] {
-  const { pregnancyWeek } = basis.settings;
-  const { lastMenstrualPeriod = '' } = basis;
-  if (basis.experience !== 'pregnancy' || !pregnancyWeek.enabled) return [];
-  if (!/^\d{4}-\d{2}-\d{2}$/.test(lastMenstrualPeriod)) return [];
-  return [
-    reminder(
-      'pregnancy-week',
-      'یک هفتهٔ تازه در بارداری‌ات',
-      'هفتهٔ تخمینی بارداری‌ات تغییر کرده. به صفحهٔ امروز سر بزن و هفتهٔ تازه‌ات را ببین.',
-      '/(app)/(tabs)/today',
-      {
-        type: 'weekly',
-        weekday: new Date(lastMenstrualPeriod).getUTCDay() + 1,
-        ...at(pregnancyWeek),
-      },
-    ),
-  ];
+/** One for each week to come: they end with the last, also when she never tells of the birth. */
+function pregnancyWeekReminders({
+  settings: { pregnancyWeek },
+  experience,
+  lastMenstrualPeriod,
+  now = new Date(),
+}: ReminderBasis): LocalNotification[] {
+  const anchor = dateDay(lastMenstrualPeriod);
+  if (experience !== 'pregnancy' || !pregnancyWeek.enabled || anchor === null) return [];
+  const weeks = Array.from({ length: LAST_PREGNANCY_WEEK }, (_, index) => index + 1);
+  return weeks.flatMap((week) => {
+    const moment = parseISODate(dateFromDay(anchor + 7 * week));
+    moment?.setHours(pregnancyWeek.hour, pregnancyWeek.minute, 0, 0);
+    if (!moment || moment <= now) return [];
+    return [
+      reminder(
+        `pregnancy-week-${week}`,
+        'یک هفتهٔ تازه در بارداری‌ات',
+        'هفتهٔ تخمینی بارداری‌ات تغییر کرده. به صفحهٔ امروز سر بزن و هفتهٔ تازه‌ات را ببین.',
+        '/(app)/(tabs)/today',
+        { type: 'date', at: moment.toISOString() },
+      ),
+    ];
+  });
 }
 
 function medicationReminders(
@@ -147,7 +160,7 @@ export function planReminders(basis: ReminderBasis): LocalNotification[] {
   const plan = [
     ...cycleReminders(basis),
     ...checkInReminder(basis),
-    ...pregnancyWeekReminder(basis),
+    ...pregnancyWeekReminders(basis),
     ...medicationReminders(
       'pill',
       pill,

@@ -9,10 +9,11 @@ import {
 } from '@/platform/localNotifications';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { notificationChannel } from './notificationChannel';
-import { REMINDER_PREFIX } from './planReminders';
+import { type Forecast, REMINDER_PREFIX } from './planReminders';
 import { normalizeReminderSettings, type ReminderSettings } from './reminderSettings';
 
 const REMINDERS_KEY = 'quorel.reminders';
+const FORECAST_KEY = 'quorel.reminder-forecast';
 const REMINDER_CHANNEL = 'reminders';
 
 const ensureChannel = notificationChannel(REMINDER_CHANNEL, 'یادآورها');
@@ -47,6 +48,19 @@ export const reminderRepository = {
 
   save: (settings: ReminderSettings) => setItem(REMINDERS_KEY, JSON.stringify(settings)),
 
+  /** The forecast by which the phone rings while no newer one can be read. */
+  async lastForecast(): Promise<Forecast | null> {
+    const stored = await getItem(FORECAST_KEY);
+    return stored ? JSON.parse(stored) : null;
+  },
+
+  keepForecast(forecast: Forecast | null): Promise<unknown> {
+    if (!forecast) return deleteItem(FORECAST_KEY);
+    const { forecastStatus, periodStart, fertileWindow, ovulationDate } = forecast;
+    const kept: Forecast = { forecastStatus, periodStart, fertileWindow, ovulationDate };
+    return setItem(FORECAST_KEY, JSON.stringify(kept));
+  },
+
   permission,
 
   /** Asks her only when she was never asked. */
@@ -65,7 +79,7 @@ export const reminderRepository = {
   },
 
   async clear() {
-    await deleteItem(REMINDERS_KEY);
+    await Promise.all([REMINDERS_KEY, FORECAST_KEY].map(deleteItem));
     await cancelOwned();
   },
 };

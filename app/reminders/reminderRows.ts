@@ -1,6 +1,8 @@
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import type { ExperienceMode } from 'domain/experience';
 import type { IconName } from '@/core/icons';
+import type { Forecast } from './planReminders';
 import {
   formatReminderTime,
   type MedicationReminder,
@@ -13,6 +15,8 @@ export const leadDays = (days: number) => `${toUiDigits(days)} روز قبل`;
 /** A reminder whose time is picked on the reminders screen itself. */
 export type TimedRow = {
   title: string;
+  /** The estimate on which it rings. */
+  date?: (forecast: Forecast) => DateKey | null | undefined;
   icon: IconName;
   read: (settings: ReminderSettings) => ReminderSetting;
   write: (settings: ReminderSettings, setting: ReminderSetting) => ReminderSettings;
@@ -22,9 +26,11 @@ const cycleRow = (
   slot: keyof ReminderSettings['cycle'],
   title: string,
   icon: IconName,
+  date: TimedRow['date'],
 ): TimedRow => ({
   title,
   icon,
+  date,
   read: ({ cycle }) => cycle[slot],
   write: (settings, setting) => ({ ...settings, cycle: { ...settings.cycle, [slot]: setting } }),
 });
@@ -41,10 +47,15 @@ const ownRow = (
 });
 
 const cycleRows = [
-  cycleRow('periodSoon', 'پیش از پریود', 'calendar'),
-  cycleRow('periodStart', 'شروع پریود', 'period'),
-  cycleRow('fertileWindow', 'شروع پنجره باروری تخمینی', 'fertile'),
-  cycleRow('ovulation', 'تخمک‌گذاری تخمینی', 'prediction'),
+  cycleRow('periodSoon', 'پیش از پریود', 'calendar', ({ periodStart }) => periodStart),
+  cycleRow('periodStart', 'شروع پریود', 'period', ({ periodStart }) => periodStart),
+  cycleRow(
+    'fertileWindow',
+    'شروع پنجره باروری تخمینی',
+    'fertile',
+    ({ fertileWindow }) => fertileWindow?.start,
+  ),
+  cycleRow('ovulation', 'تخمک‌گذاری تخمینی', 'prediction', ({ ovulationDate }) => ovulationDate),
 ];
 const pregnancyRows = [ownRow('pregnancyWeek', 'هفته تازه بارداری', 'goalPregnancy')];
 const checkInRows = [ownRow('dailyCheckIn', 'ثبت حال روز', 'mood')];

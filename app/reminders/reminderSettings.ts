@@ -97,8 +97,6 @@ export const countEnabled = ({
     ({ enabled }) => enabled,
   ).length;
 
-export const permissionNeededMessage = 'برای روشن کردن یادآور، اجازه اعلان لازم است.';
-
 /** The times to choose from: every half hour. */
 export const reminderTimes = Array.from({ length: 48 }, (_, index) => ({
   hour: Math.floor(index / 2),

@@ -1,3 +1,4 @@
+import type { LocalNotification } from '@/platform/localNotifications';
 import type { ReminderSettings } from './reminderSettings';
 
 const mockItems = new Map<string, string>();
@@ -6,11 +7,14 @@ const mockPhone = {
   answer: 'granted',
   asked: 0,
   scheduled: [] as string[],
+  moments: {} as Record<string, string>,
 };
 const mockApp = {
   phase: 'authenticated',
   experience: 'cycle',
   profileAnswers: {} as Record<string, string[]>,
+  /** Missing while the back end can't be reached. */
+  prediction: undefined as object | undefined,
 };
 
 jest.mock('@/platform/secureStore', () => ({
@@ -32,14 +36,20 @@ jest.mock('@/platform/localNotifications', () => {
     cancelNotification: async (id: string) => {
       mockPhone.scheduled = mockPhone.scheduled.filter((other) => other !== id);
     },
-    scheduleNotification: async ({ id }: { id: string }) => {
+    scheduleNotification: async ({ id, trigger }: LocalNotification) => {
       mockPhone.scheduled = [...mockPhone.scheduled, id];
+      if (trigger.type === 'date') mockPhone.moments[id] = trigger.at;
     },
   };
 });
 jest.mock('@/core/appStore', () => ({ useAppStore: { getState: () => mockApp } }));
 jest.mock('@/cycle/data/cycleJournalRepository', () => ({
-  cycleJournalRepository: { getSnapshot: async () => Promise.reject(new Error('NETWORK_ERROR')) },
+  cycleJournalRepository: {
+    getSnapshot: async () => {
+      if (!mockApp.prediction) throw new Error('NETWORK_ERROR');
+      return { prediction: mockApp.prediction };
+    },
+  },
 }));
 
 import { useReminders } from './remindersStore';
@@ -56,6 +66,7 @@ beforeEach(() => {
   Object.assign(mockPhone, { status: 'undetermined', answer: 'granted', asked: 0 });
   mockPhone.scheduled = ['another:1'];
   mockApp.profileAnswers = {};
+  mockApp.prediction = undefined;
   useReminders.setState(useReminders.getInitialState());
 });
 
@@ -78,6 +89,30 @@ test('a refused permission leaves everything as it was; a granted one schedules'
   mockPhone.status = 'granted';
   expect(await store().update(checkIn(true))).toBe(true);
   expect(mockPhone.scheduled).toEqual(['another:1', 'kelva-reminder:check-in']);
+});
+
+test('without a connection, what was planned by the last forecast stays planned', async () => {
+  const atHour = (hour: number) => (settings: ReminderSettings) => ({
+    ...settings,
+    cycle: { ...settings.cycle, periodStart: { enabled: true, hour, minute: 0 } },
+  });
+  const rings = () => mockPhone.scheduled.includes('kelva-reminder:period-start');
+  mockPhone.status = 'granted';
+  mockApp.prediction = { forecastStatus: 'available', periodStart: '2999-03-12' };
+  await store().load();
+  await store().update(atHour(9));
+
+  mockApp.prediction = undefined;
+  useReminders.setState(useReminders.getInitialState());
+  await store().load();
+  await store().sync();
+  expect(rings()).toBe(true);
+  await store().update(atHour(10));
+  expect(mockPhone.moments['kelva-reminder:period-start']).toBe('2999-03-12T06:30:00.000Z');
+
+  mockApp.prediction = { forecastStatus: 'suspended', periodStart: null };
+  await store().sync();
+  expect(rings()).toBe(false);
 });
 
 test('deleted health data rings no more; what is hers to remember rings on', async () => {

@@ -7,7 +7,7 @@ import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { useAppStore } from '@/core/appStore';
 import { createQueue } from '@/core/queue';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
-import { planReminders } from './planReminders';
+import { type Forecast, planReminders } from './planReminders';
 import { type ReminderPermission, reminderRepository } from './reminderRepository';
 import { countEnabled, defaultReminderSettings, type ReminderSettings } from './reminderSettings';
 
@@ -45,16 +45,24 @@ function seedFromOnboarding(answers: ProfileAnswers): ReminderSettings {
 
 const isSignedIn = () => useAppStore.getState().phase === 'authenticated';
 
+/** Without a connection, the forecast by which everything was planned holds. */
+async function currentForecast(): Promise<Forecast | null> {
+  const snapshot = await cycleJournalRepository.getSnapshot(tehranDateKey()).catch(() => null);
+  if (!snapshot) return reminderRepository.lastForecast();
+  // What can be planned now is planned, also on a phone that keeps nothing.
+  await reminderRepository.keepForecast(snapshot.prediction).catch(() => {});
+  return snapshot.prediction;
+}
+
 async function replan(settings: ReminderSettings | null) {
   if (!settings || !isSignedIn()) return;
   const { experience, profileAnswers } = useAppStore.getState();
   const pregnant = experience === 'pregnancy';
-  const snapshot = pregnant
-    ? null
-    : await cycleJournalRepository.getSnapshot(tehranDateKey()).catch(() => null);
+  // None from before may ring when the pregnancy ends.
+  if (pregnant) await reminderRepository.keepForecast(null).catch(() => {});
   const plan = planReminders({
     settings,
-    prediction: snapshot?.prediction ?? null,
+    prediction: pregnant ? null : await currentForecast(),
     experience,
     lastMenstrualPeriod: pregnant
       ? pregnancyAnchor(accountContext(experience, encodeAccountAnswers(profileAnswers)))
@@ -128,6 +136,7 @@ export const useReminders = create<RemindersStore>((set, get) => ({
 
   forgetHealthData: () =>
     inTurn(async () => {
+      await reminderRepository.keepForecast(null).catch(() => {});
       const settings = get().settings ?? (await reminderRepository.load());
       if (!settings) return;
       const plan = planReminders({ settings, prediction: null, experience: 'cycle' });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { permissionNeededMessage, type ReminderSettings } from './reminderSettings';
+import { refusalMessage } from './refusal';
+import type { ReminderSettings } from './reminderSettings';
 import { useReminders } from './remindersStore';
 
 /** Applies a change and keeps the sentence that says why it could not be. */
@@ -9,9 +10,9 @@ export function useReminderChange() {
   const apply = async (change: (settings: ReminderSettings) => ReminderSettings) => {
     setNotice('');
     const saved = await useReminders.getState().update(change);
-    if (!saved) setNotice(useReminders.getState().error ?? permissionNeededMessage);
+    if (!saved) setNotice(useReminders.getState().error ?? refusalMessage);
     return saved;
   };
   // She may have allowed it in the phone's settings since.
-  return { notice: allowed && notice === permissionNeededMessage ? '' : notice, apply };
+  return { notice: allowed && notice === refusalMessage ? '' : notice, apply };
 }

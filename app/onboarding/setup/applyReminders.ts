@@ -2,6 +2,8 @@ import type { ExperienceMode } from 'domain/experience';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { steps } from '@/core/answers/steps';
 import { showDialog } from '@/platform/dialogs';
+import { canRing } from '@/platform/localNotifications';
+import { phoneOnlyMessage } from '@/reminders/refusal';
 import type { ReminderSettings } from '@/reminders/reminderSettings';
 import { useReminders } from '@/reminders/remindersStore';
 
@@ -50,7 +52,9 @@ export async function applyReminders(mode: ExperienceMode, answers: ProfileAnswe
   } catch {
     showDialog({
       title: 'اطلاعات ذخیره شد',
-      message: 'یادآوری تنظیم نشد. می‌توانی از بخش یادآورها دوباره تنظیمش کنی.',
+      message: canRing
+        ? 'یادآوری تنظیم نشد. می‌توانی از بخش یادآورها دوباره تنظیمش کنی.'
+        : phoneOnlyMessage,
     });
   }
 }
