@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { features } from '@/core/features';
 import { JournalButton } from '@/core/journal/JournalButton';
@@ -12,11 +13,15 @@ import { dataRightsError } from './dataRightsError';
 import { InfoCard } from './InfoCard';
 import { type Result, ResultLine } from './ResultLine';
 
-const deleted = features.assistant
-  ? 'تاریخ‌های پریود و پیش‌بینی‌ها، ثبت‌های روزانه مثل علائم و یادداشت، پاسخ‌های پروفایل سلامت و تاریخ تولد، و گفت‌وگوها و حافظهٔ دستیار کلوا.'
-  : 'تاریخ‌های پریود و پیش‌بینی‌ها، ثبت‌های روزانه مثل علائم و یادداشت، و پاسخ‌های پروفایل سلامت و تاریخ تولد.';
+const deleted = [
+  features.assistant
+    ? 'تاریخ‌های پریود و پیش‌بینی‌ها، ثبت‌های روزانه مثل علائم و یادداشت، پاسخ‌های پروفایل سلامت و تاریخ تولد، و گفت‌وگوها و حافظهٔ دستیار کلوا.'
+    : 'تاریخ‌های پریود و پیش‌بینی‌ها، ثبت‌های روزانه مثل علائم و یادداشت، و پاسخ‌های پروفایل سلامت و تاریخ تولد.',
+  ...(features.partner ? ['اگر همراهی داری، اتصالتان هم قطع می‌شود.'] : []),
+];
 
 export function DeleteHealthDataScreen() {
+  const isCompanion = useIsCompanion();
   const [busy, setBusy] = useState(false);
   const [result, setResult] = useState<Result>();
 
@@ -43,18 +48,32 @@ export function DeleteHealthDataScreen() {
 
   return (
     <JournalPage detail title="پاک کردن داده‌های سلامت">
-      <InfoCard title="چه چیزهایی پاک می‌شود؟" paragraphs={[deleted]} />
+      <InfoCard title="چه چیزهایی پاک می‌شود؟" paragraphs={deleted} />
       <InfoCard
         title="چه چیزهایی می‌ماند؟"
         paragraphs={[
           'حساب و روش ورود، نام، مقاله‌های ذخیره‌شده، نظرها و پیام‌های پشتیبانی. بعد از پاک شدن، سؤال‌های شروع کلوا را دوباره جواب می‌دهی.',
+          ...(isCompanion
+            ? []
+            : ['یادآورهای قرص، مکمل و حال روز هم، اگر روشن باشند، روی این گوشی ادامه می‌دهند.']),
         ]}
-      />
+      >
+        {!isCompanion && (
+          <View style={styles.link}>
+            <JournalButton
+              secondary
+              label="دیدن یادآورها"
+              disabled={busy}
+              onPress={() => router.push('/(app)/reminders')}
+            />
+          </View>
+        )}
+      </InfoCard>
       <InfoCard
         title="اول نسخه‌ای بگیر"
         paragraphs={['پاک شدن برگشت ندارد. اگر این ثبت‌ها را بعداً لازم داری، قبلش فایلشان را بگیر.']}
       >
-        <View style={styles.export}>
+        <View style={styles.link}>
           <JournalButton
             secondary
             label="درخواست اطلاعات"
@@ -72,6 +91,6 @@ export function DeleteHealthDataScreen() {
 }
 
 const styles = StyleSheet.create({
-  export: { marginTop: spacing.md },
+  link: { marginTop: spacing.md },
   action: { gap: spacing.md, padding: spacing.xl },
 });
