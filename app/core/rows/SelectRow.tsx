@@ -42,7 +42,6 @@ const sheet = (colors: Palette) =>
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.md,
-      paddingHorizontal: spacing.lg,
       paddingVertical: spacing.sm,
     },
     divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.home.line },

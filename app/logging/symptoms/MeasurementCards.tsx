@@ -1,9 +1,12 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { toUiDigits } from 'domain/digits';
 import { type Href, router } from 'expo-router';
-import type { LayoutChangeEvent } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalIcon } from '@/core/journal/JournalIcon';
+import type { Palette } from '@/core/palettes';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography } from '@/core/tokens';
 import { CardHead } from '../kit/CardHead';
 import { CardLinkRow } from '../kit/CardLinkRow';
 import { JournalNumberField } from '../kit/JournalNumberField';
@@ -22,6 +25,7 @@ const reportOf = (metric: MetricKind): Href => ({
 });
 
 export function WaterCard({ entry, onChange, onLayout }: Props) {
+  const styles = useThemedStyles(sheet);
   const add = (glasses: number) => () =>
     onChange(({ waterGlasses }) => ({ waterGlasses: Math.max(0, waterGlasses + glasses) }));
   return (
@@ -30,7 +34,9 @@ export function WaterCard({ entry, onChange, onLayout }: Props) {
         <JournalIcon round icon="remove" label="کاهش آب" onPress={add(-1)} />
         <JournalIcon round icon="add" label="افزایش آب" onPress={add(1)} />
       </CardHead>
-      <AppText aria-live="polite">{`${toUiDigits(entry.waterGlasses)} لیوان ثبت‌شده`}</AppText>
+      <AppText aria-live="polite" style={styles.text}>
+        {`${toUiDigits(entry.waterGlasses)} لیوان ثبت‌شده`}
+      </AppText>
       <CardLinkRow label="یادآورها و تنظیمات" onPress={() => router.push('/(app)/reminders')} />
     </LoggerCard>
   );
@@ -70,3 +76,6 @@ export function TemperatureCard({ entry, onChange, onLayout }: Props) {
     </LoggerCard>
   );
 }
+
+const sheet = ({ home }: Palette) =>
+  StyleSheet.create({ text: { ...readingTypography.body, color: home.ink } });
