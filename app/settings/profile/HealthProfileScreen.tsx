@@ -23,7 +23,7 @@ export function HealthProfileScreen() {
   const lost = useAccountStore(
     ({ account }) => account?.context?.pregnancyExit?.reason === 'ended',
   );
-  const lastPeriod = useCycle().data?.prediction.anchorStart;
+  const lastPeriod = useCycle().data?.episodes.at(-1)?.start;
   const answers = {
     ...profileAnswers,
     // What she told in the setup grows old; the period that she recorded last is the last one.
