@@ -89,7 +89,7 @@ function subtitleOf(row: TimedRow, settings: ReminderSettings, forecast?: Foreca
   if (!setting.enabled) return time;
   const when = isPeriodSoon(row) ? `${leadDays(settings.periodSoonDays)}، ${time}` : time;
   const hasNoDate = forecast && row.date && !row.date(forecast);
-  return hasNoDate ? `${when}. فعلاً زمان مشخصی نداریم.` : when;
+  return hasNoDate ? `${when} · فعلاً تاریخ مشخصی نداریم` : when;
 }
 
 /** "Off" keeps the time for the next time it is switched on. */
