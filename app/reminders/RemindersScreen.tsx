@@ -1,7 +1,9 @@
+import { pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
@@ -64,6 +66,7 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
   const mode = useAppStore(({ experience }) => experience);
   const { permission, saving, error } = useReminders();
   const forecast = useCycle().data?.prediction;
+  const pregnancyStart = useAccountStore(({ account }) => pregnancyAnchor(account?.context));
   const { notice, apply: save } = useReminderChange();
   const apply: typeof save = async (change) => {
     const saved = await save(change);
@@ -89,7 +92,7 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
           <TimedReminders
             key={timed.title}
             group={timed}
-            forecast={forecast}
+            dates={forecast && { ...forecast, pregnancyStart }}
             settings={settings}
             apply={apply}
           />

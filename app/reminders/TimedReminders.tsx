@@ -4,15 +4,21 @@ import { LinkRow } from '@/core/rows/LinkRow';
 import { OptionSheet } from '@/core/rows/OptionSheet';
 import { SettingsCard } from '@/core/rows/SettingsCard';
 import { SettingsNote } from '@/core/rows/SettingsNote';
-import type { Forecast } from './planReminders';
-import { isPeriodSoon, leadDays, type TimedGroup, type TimedRow, timeOf } from './reminderRows';
+import {
+  isPeriodSoon,
+  leadDays,
+  type ReminderDates,
+  type TimedGroup,
+  type TimedRow,
+  timeOf,
+} from './reminderRows';
 import { formatReminderTime, type ReminderSettings, reminderTimes } from './reminderSettings';
 import type { useReminderChange } from './useReminderChange';
 
 type Props = {
   group: TimedGroup;
   /** Missing until it is read. */
-  forecast: Forecast | undefined;
+  dates: ReminderDates | undefined;
   settings: ReminderSettings;
   apply: ReturnType<typeof useReminderChange>['apply'];
 };
@@ -21,12 +27,11 @@ const LEAD_TITLE = 'فاصله یادآور پیش از پریود';
 const leadOptions = [1, 2, 3, 4, 5];
 
 /** Reminders that are switched on by picking their time. */
-export function TimedReminders({ group, forecast, settings, apply }: Props) {
+export function TimedReminders({ group, dates, settings, apply }: Props) {
   const [open, setOpen] = useState<TimedRow | 'lead'>();
   const hasLead = group.rows.some((row) => isPeriodSoon(row) && row.read(settings).enabled);
   const close = () => setOpen(undefined);
-  const restsOnForecast = group.rows.some(({ date }) => date);
-  if (restsOnForecast && forecast?.forecastStatus === 'suspended')
+  if (group.rows.some(isPeriodSoon) && dates?.forecastStatus === 'suspended')
     return (
       <>
         <GroupLabel title={group.title} />
@@ -44,7 +49,7 @@ export function TimedReminders({ group, forecast, settings, apply }: Props) {
             key={row.title}
             icon={row.icon}
             title={row.title}
-            subtitle={subtitleOf(row, settings, forecast)}
+            subtitle={subtitleOf(row, settings, dates)}
             divided={hasLead || index < group.rows.length - 1}
             onPress={() => setOpen(row)}
           />
@@ -83,12 +88,12 @@ export function TimedReminders({ group, forecast, settings, apply }: Props) {
   );
 }
 
-function subtitleOf(row: TimedRow, settings: ReminderSettings, forecast?: Forecast): string {
+function subtitleOf(row: TimedRow, settings: ReminderSettings, dates?: ReminderDates): string {
   const setting = row.read(settings);
   const time = timeOf(setting);
   if (!setting.enabled) return time;
   const when = isPeriodSoon(row) ? `${leadDays(settings.periodSoonDays)}، ${time}` : time;
-  const hasNoDate = forecast && row.date && !row.date(forecast);
+  const hasNoDate = dates && row.date && !row.date(dates);
   return hasNoDate ? `${when} · فعلاً تاریخ مشخصی نداریم` : when;
 }
 

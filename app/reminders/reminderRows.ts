@@ -12,11 +12,14 @@ import {
 
 export const leadDays = (days: number) => `${toUiDigits(days)} روز قبل`;
 
+/** `pregnancyStart` is the day from which a pregnancy is dated. */
+export type ReminderDates = Forecast & { pregnancyStart?: DateKey };
+
 /** A reminder whose time is picked on the reminders screen itself. */
 export type TimedRow = {
   title: string;
-  /** The estimate on which it rings. */
-  date?: (forecast: Forecast) => DateKey | null | undefined;
+  /** The date on which it rests; one that rings daily needs none. */
+  date?: (dates: ReminderDates) => DateKey | null | undefined;
   icon: IconName;
   read: (settings: ReminderSettings) => ReminderSetting;
   write: (settings: ReminderSettings, setting: ReminderSetting) => ReminderSettings;
@@ -39,9 +42,11 @@ const ownRow = (
   slot: 'pregnancyWeek' | 'dailyCheckIn',
   title: string,
   icon: IconName,
+  date?: TimedRow['date'],
 ): TimedRow => ({
   title,
   icon,
+  date,
   read: (settings) => settings[slot],
   write: (settings, setting) => ({ ...settings, [slot]: setting }),
 });
@@ -57,7 +62,14 @@ const cycleRows = [
   ),
   cycleRow('ovulation', 'تخمک‌گذاری تخمینی', 'prediction', ({ ovulationDate }) => ovulationDate),
 ];
-const pregnancyRows = [ownRow('pregnancyWeek', 'هفته تازه بارداری', 'goalPregnancy')];
+const pregnancyRows = [
+  ownRow(
+    'pregnancyWeek',
+    'هفته تازه بارداری',
+    'goalPregnancy',
+    ({ pregnancyStart }) => pregnancyStart,
+  ),
+];
 const checkInRows = [ownRow('dailyCheckIn', 'ثبت حال روز', 'mood')];
 
 export type TimedGroup = { title: string; rows: TimedRow[] };
