@@ -41,6 +41,9 @@ export async function applyReminders(mode: ExperienceMode, answers: ProfileAnswe
   const answer = answers[`${id}.0`]?.[0];
   if (!answer) return;
   const wanted = answer === steps.find((step) => step.id === id)?.choices?.[0];
+  const tell = (message: string) => showDialog({ title: 'اطلاعات ذخیره شد', message });
+  // Known from the start, so that it is said before Today's tour begins.
+  if (wanted && !canRing) tell(phoneOnlyMessage);
   try {
     await useReminders.getState().load();
     const { status, update } = useReminders.getState();
@@ -50,11 +53,6 @@ export async function applyReminders(mode: ExperienceMode, answers: ProfileAnswe
     const isSilent = wanted && useReminders.getState().permission !== 'granted';
     if (!isKept || isSilent) throw new Error('REMINDER_REFUSED');
   } catch {
-    showDialog({
-      title: 'اطلاعات ذخیره شد',
-      message: canRing
-        ? 'یادآوری تنظیم نشد. می‌توانی از بخش یادآورها دوباره تنظیمش کنی.'
-        : phoneOnlyMessage,
-    });
+    if (canRing) tell('یادآوری تنظیم نشد. می‌توانی از بخش یادآورها دوباره تنظیمش کنی.');
   }
 }
