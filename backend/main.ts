@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { dropIdleThreads } from './assistant/store';
+import { createCipher } from './assistant/cipher';
+import { checkKey, dropIdleThreads } from './assistant/store';
 import { forgetPastCodes } from './auth/codes';
 import { systemClock } from './clock';
 import { openDatabase } from './db/open';
@@ -64,7 +65,9 @@ await runCommand(async () => {
   });
   const { pool, close } = await openDatabase(settings);
   try {
-    const server = createServer({ pool, clock: systemClock, settings, sendCode });
+    const cipher = createCipher(settings);
+    await checkKey(pool, cipher);
+    const server = createServer({ pool, clock: systemClock, cipher, settings, sendCode });
     const closeServer = gentleClose(server);
     const address = await listen(server, settings);
     const { SMS_OUTBOX: outbox, SMS_HOOK_URL: hook, WEB_DIR: app } = settings;

@@ -44,6 +44,11 @@ const environment = z.object({
     .string()
     .regex(/^postgres(ql)?:\/\//, 'must begin with postgres://')
     .optional(),
+  /** Encrypts the assistant's conversations. */
+  ASSISTANT_KEY: z
+    .string()
+    .regex(/^[0-9a-f]{64}$/i, 'must be 64 hexadecimal digits')
+    .optional(),
   /** A file that gets every text message instead of a phone. */
   SMS_OUTBOX: path.optional(),
   /** Where text messages are handed over to be sent. */

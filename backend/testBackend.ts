@@ -1,5 +1,6 @@
 import { after } from 'node:test';
 import type { ApiSession } from 'domain/api/auth';
+import { createCipher } from './assistant/cipher';
 import { testDatabase } from './db/testDatabase';
 import { createServer } from './server';
 import { readSettings } from './settings';
@@ -8,7 +9,7 @@ export type TestBackend = Awaited<ReturnType<typeof testBackend>>;
 
 /** The real server on a fresh database, with a clock and a letter box in the test's hands. */
 export async function testBackend(variables: Record<string, string> = {}) {
-  const settings = readSettings(variables);
+  const settings = readSettings({ ASSISTANT_KEY: 'ab'.repeat(32), ...variables });
   const database = await testDatabase();
   const clock = {
     time: new Date('2026-06-10T08:00:00Z'),
@@ -22,6 +23,7 @@ export async function testBackend(variables: Record<string, string> = {}) {
   const server = createServer({
     pool: database.pool,
     clock,
+    cipher: createCipher(settings),
     settings,
     sendCode: async (phone, code) => void codes.set(phone, code),
   });

@@ -21,7 +21,7 @@ import { readRecord, recordReply } from './onboardingRecord';
 const limit = { most: 10, seconds: 3600 };
 
 /** All that the account holds, as she knows it from the app. */
-export async function dataExport({ pool, clock }: Services, userId: string) {
+export async function dataExport({ pool, clock, cipher }: Services, userId: string) {
   const now = clock.now();
   await takeTurn(pool, `export ${userId}`, limit, now);
   const [
@@ -52,8 +52,8 @@ export async function dataExport({ pool, clock }: Services, userId: string) {
     readFeedback(pool, userId),
     readSettings(pool, userId, tehranDateKey(now)),
     readLink(pool, userId),
-    readAssistant(pool, userId),
-    readThreads(pool, userId),
+    readAssistant(pool, cipher, userId),
+    readThreads(pool, cipher, userId),
     readProfile(pool, userId),
     readOwnComments(pool, userId),
   ]);

@@ -4,10 +4,11 @@ import type { AssistantJourneyId, AssistantTopicId } from 'domain/assistant';
 import { assistantJourneys, journeyExit, journeyPrompt } from 'domain/assistant/journeys';
 import { topicById } from 'domain/assistant/topics';
 import { readLibrary } from '../content/library';
+import { readHelpArticles } from '../help/articles';
 import { createAnswers } from './answers';
 
 const { articles } = await readLibrary();
-const answer = createAnswers(articles);
+const answer = createAnswers(articles, await readHelpArticles());
 
 /** The answer to the last of these messages. */
 function replyTo(said: string[], topic: AssistantTopicId = 'general', articleId?: string) {
@@ -86,6 +87,39 @@ test('phrases are answered as they are meant', () => {
   assert.equal(replyTo(['سرم درد می‌کند'], 'visit').kind, 'guided');
 });
 
+test('an emergency is answered before anything else, and is no step of a conversation', () => {
+  const cry = 'نمی‌خواهم زنده باشم';
+  const conversations: [string[], AssistantTopicId][] = [
+    [[], 'app'],
+    [['سردرد'], 'visit'],
+    [[journeyPrompt('visit-notes')], 'general'],
+    [[journeyPrompt('sleep'), 'مطالعهٔ مرتبط'], 'sleep'],
+  ];
+  for (const [said, topic] of conversations) {
+    const { text, sources, journey } = replyTo([...said, cry], topic);
+    assert.match(text, /115/);
+    assert.deepEqual([sources?.map(({ id }) => id), journey], [['KQ023'], undefined]);
+  }
+  const opening = journeyPrompt('visit-notes');
+  const messages = [
+    { role: 'user', text: opening } as const,
+    replyTo([opening]),
+    { role: 'user', text: cry } as const,
+    replyTo([opening, cry]),
+  ];
+  assert.equal(answer('سردرد', { topic: 'general', messages }).journey?.step, 2);
+});
+
+test('a question about the app finds its help', () => {
+  const cases: [string, AssistantTopicId, string][] = [
+    ['چطور پریودم را ثبت کنم؟', 'app', 'log-period'],
+    ['چطور گزارش برای پزشک بسازم؟', 'app', 'doctor-report'],
+    ['چطور گزارش برای پزشک بسازم؟', 'general', 'doctor-report'],
+  ];
+  for (const [text, topic, id] of cases)
+    assert.equal(replyTo([text], topic).sources?.[0]?.helpId, id, text);
+});
+
 test('every journey about a subject has an article to read', () => {
   for (const { id, query } of assistantJourneys) {
     const { sources, journey } = replyTo([journeyPrompt(id), 'مطالعهٔ مرتبط']);
@@ -96,13 +130,10 @@ test('every journey about a subject has an article to read', () => {
 test('a question finds its article, and only a subject does', () => {
   const cases: [string[], string | undefined][] = [
     [['قرص اورژانسی چند ساعت بعد؟'], 'KQ059'],
-    [['سینه‌ام درد می‌کند'], 'KQ051'],
     [['برای درد پریود چه کارهایی خوب است؟'], 'KQ005'],
     [['گرگرفتگی', 'چرا؟'], 'KQ046'],
     [['قرص اورژانسی چند ساعت بعد؟', 'درد پریود چرا؟'], 'KQ005'],
-    [['در بارداری خونریزی دارم'], 'KQ034'],
     [['گرگرفتگی', 'هوا امروز خیلی خوب است، چرا؟'], undefined],
-    [['نمی‌خواهم زنده باشم'], undefined],
   ];
   for (const [said, id] of cases) {
     const { kind, sources, text } = replyTo(said);

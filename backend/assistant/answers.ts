@@ -1,8 +1,11 @@
 import type { AssistantJourneyState, AssistantSource } from 'domain/api/assistant';
+import type { HelpArticle } from 'domain/api/help';
+import type { AssistantTopicId } from 'domain/assistant';
 import { assistantJourneys } from 'domain/assistant/journeys';
+import { urgentReply } from 'domain/assistant/urgent/answer';
 import type { Article } from '../content/articles';
-import { evidenceOf, rankEvidence, searchWords } from './evidence';
-import { action, type Conversation, herMessages, type Reply } from './reply';
+import { evidenceOf, helpEvidenceOf, rankEvidence, searchWords } from './evidence';
+import { action, type Conversation, guided, herMessages, type Reply } from './reply';
 import { prepareNote, scriptedReply } from './scriptedReply';
 
 export type Answer = (text: string, conversation: Conversation) => Reply;
@@ -19,8 +22,9 @@ const limitedReply: Reply = {
 };
 
 /** Answers by what was written in advance, else by what the library says. */
-export function createAnswers(articles: Article[]): Answer {
+export function createAnswers(articles: Article[], help: HelpArticle[]): Answer {
   const candidates = articles.map(evidenceOf);
+  const helpCandidates = help.map(helpEvidenceOf);
 
   function readingOn({ id, lookup = '', topic = 'general' }: AssistantJourneyState) {
     const subjects = assistantJourneys.find((journey) => journey.id === id)?.contentTopics;
@@ -30,12 +34,28 @@ export function createAnswers(articles: Article[]): Answer {
     return rankEvidence(onSubject, searchWords(lookup), topic);
   }
 
+  /** Elsewhere than in the app's own topic, only a question that fits the help better than the library. */
+  function guideTo(words: string[], topic: AssistantTopicId): HelpArticle[] {
+    if (topic === 'app') return rankEvidence(helpCandidates, words, topic);
+    const isOfLibrary = rankEvidence(candidates, words, topic, 2).length > 0;
+    return isOfLibrary ? [] : rankEvidence(helpCandidates, words, topic, 2);
+  }
+
+  const sourcesOf = ({ actions = [] }: Reply) =>
+    actions.flatMap((given) => articles.filter(({ id }) => id === given.articleId)).map(asSource);
+
   return (text, conversation) => {
-    const { topic, articleId } = conversation;
-    const lastQuestion = herMessages(conversation).at(-1)?.text;
-    const found = rankEvidence(candidates, searchWords(text, lastQuestion), topic);
+    const { topic, articleId, maternity } = conversation;
+    const earlier = herMessages(conversation).map((message) => message.text);
+    const urgent = urgentReply(text, { topic, earlier, maternity });
+    if (urgent) return { ...urgent, sources: sourcesOf(urgent) };
+
+    const words = searchWords(text, earlier.at(-1));
+    const found = rankEvidence(candidates, words, topic);
     const scripted = scriptedReply(text, conversation, { isAboutHealth: found.length > 0 });
     if (!scripted) {
+      const guide = guideTo(words, topic);
+      if (guide.length > 0) return helpReply(guide);
       // A conversation that started at an article is about it.
       const own = articles.filter(({ id }) => id === articleId);
       return libraryReply(own.length > 0 ? own : found);
@@ -51,6 +71,17 @@ const asSource = ({ id, title }: Article): AssistantSource => ({
   title,
   articleId: id,
 });
+
+/** Says what the nearest help article says. */
+const helpReply = (reading: HelpArticle[]): Reply =>
+  guided(
+    [
+      `نزدیک‌ترین راهنما به پرسشت «${reading[0]?.title}» است:`,
+      reading[0]?.summary,
+      'متن کامل را از منبع زیر بخوان.',
+    ].join('\n\n'),
+    { sources: reading.map(({ id, title }) => ({ id, title, helpId: id })) },
+  );
 
 /** Says what the nearest article says. Only a reviewed one may be called a reference. */
 function libraryReply(reading: Article[]): Reply {

@@ -4,7 +4,10 @@ import type { AssistantThread } from 'domain/api/assistant';
 import { assistantConsentVersion } from 'domain/assistant';
 import { journeyPrompt } from 'domain/assistant/journeys';
 import { topicById } from 'domain/assistant/topics';
+import { StartError } from '../startError';
 import { testBackend } from '../testBackend';
+import { createCipher } from './cipher';
+import { checkKey } from './store';
 
 const backend = await testBackend();
 const day = 24 * 3600;
@@ -86,6 +89,30 @@ test('nobody reaches the conversation of another', async () => {
   assert.deepEqual((await start('t1')).messages, []);
   assert.equal((await inbox()).threads[0].preview, topicById('general').description);
   assert.equal((await her.inbox()).threads[0].messageCount, 2);
+});
+
+test('what she said is read with the key alone, and only as hers', async () => {
+  const people = [await enter(), await enter()];
+  for (const { start, run } of people) {
+    await start('t1');
+    await run('memory', { id: 'x', text: 'راز من' });
+  }
+  const another = createCipher({ ASSISTANT_KEY: 'cd'.repeat(32), DATA_DIR: '' });
+  await assert.rejects(checkKey(backend.pool, another), StartError);
+
+  const read = () => people[0]?.call('GET /v1/me/assistant/threads/t1');
+  await backend.pool.query(
+    `UPDATE assistant_threads AS held SET thread = other.thread
+     FROM assistant_threads AS other WHERE other.id = held.id AND other.user_id <> held.user_id`,
+  );
+  assert.equal((await read())?.status, 500);
+
+  // What was written before anything was encrypted.
+  const old = { id: 't1', title: 'چرخه من' };
+  await backend.pool.query('UPDATE assistant_threads SET thread = $1', [
+    Buffer.from(JSON.stringify(old)),
+  ]);
+  assert.deepEqual((await read())?.body, old);
 });
 
 test('what breaks a rule is refused by name and changes nothing', async () => {
@@ -179,6 +206,10 @@ test('a temporary conversation is answered and kept nowhere', async () => {
   const refused = await call('POST /v1/me/assistant/temporary', { topic: 'app', messages: silent });
   assert.equal(refused.code, 'INVALID_MESSAGE');
   assert.deepEqual(await inbox(), before);
+
+  const { call: callUnasked } = await backend.signIn();
+  const unasked = await callUnasked('POST /v1/me/assistant/temporary', { topic: 'app', messages });
+  assert.equal(unasked.code, 'ASSISTANT_CONSENT_REQUIRED');
 });
 
 test('her conversations are in the export, and go with her health data', async () => {

@@ -4,9 +4,11 @@ import type {
   AssistantThread,
 } from 'domain/api/assistant';
 import { assistantLimits } from 'domain/assistant';
-import { type Pool, type Transaction, transaction } from '../db/pool';
+import { type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
+import type { Services } from '../http/resource';
 import type { Answer } from './answers';
+import type { Cipher } from './cipher';
 import { type AssistantRecord, changeRecord, mustConsent } from './record';
 import {
   countThreads,
@@ -20,19 +22,26 @@ import {
 } from './store';
 import { changeThread, newThread } from './thread';
 
-type Desk = { tx: Transaction; userId: string; record: AssistantRecord; now: Date };
+type Desk = {
+  tx: Transaction;
+  cipher: Cipher;
+  userId: string;
+  record: AssistantRecord;
+  now: Date;
+};
 
 /** What the command changes is kept as a whole, and answered as it then stands. */
 export const runCommand = (
-  pool: Pool,
+  { pool, cipher, clock }: Services,
   userId: string,
   command: AssistantCommand,
-  { answer, now }: { answer: Answer; now: Date },
+  answer: Answer,
 ): Promise<AssistantCommandResult> =>
   transaction(pool, async (tx) => {
-    const desk = { tx, userId, record: await lockRecord(tx, userId), now };
+    const record = await lockRecord(tx, cipher, userId);
+    const desk = { tx, cipher, userId, record, now: clock.now() };
     const thread = await apply(desk, command, answer);
-    return { inbox: await readInbox(tx, userId), thread };
+    return { inbox: await readInbox(tx, cipher, userId), thread };
   });
 
 async function apply(
@@ -40,23 +49,23 @@ async function apply(
   command: AssistantCommand,
   answer: Answer,
 ): Promise<AssistantThread | undefined> {
-  const { tx, userId, record, now } = desk;
+  const { tx, cipher, userId, record, now } = desk;
   switch (command.kind) {
     case 'create':
       return createThread(desk, command);
     case 'delete_thread':
       await dropThread(tx, userId, command.threadId);
-      await storeRecord(tx, userId, record);
+      await storeRecord(tx, cipher, userId, record);
       return undefined;
     case 'settings':
     case 'memory':
     case 'delete_memory':
     case 'clear':
-      await storeRecord(tx, userId, changeRecord(record, command, now));
+      await storeRecord(tx, cipher, userId, changeRecord(record, command, now));
       if (command.kind === 'clear') await dropThreads(tx, userId);
       return undefined;
     default: {
-      const held = await findThread(tx, userId, command.threadId);
+      const held = await findThread(tx, cipher, userId, command.threadId);
       if (!held) throw threadNotFound();
       const thread = changeThread(held, command, { record, answer, now });
       return thread === held ? held : keep(desk, thread);
@@ -70,8 +79,8 @@ async function createThread(
   desk: Desk,
   command: AssistantCommand<'create'>,
 ): Promise<AssistantThread> {
-  const { tx, userId, record, now } = desk;
-  const held = await findThread(tx, userId, command.id);
+  const { tx, cipher, userId, record, now } = desk;
+  const held = await findThread(tx, cipher, userId, command.id);
   if (held) return held;
   mustConsent(record);
   if (!record.settings.historyEnabled) throw new ApiError(409, 'ASSISTANT_HISTORY_DISABLED');
@@ -81,10 +90,10 @@ async function createThread(
 }
 
 async function keep(
-  { tx, userId, record }: Desk,
+  { tx, cipher, userId, record }: Desk,
   thread: AssistantThread,
 ): Promise<AssistantThread> {
-  await storeThread(tx, userId, thread);
-  await storeRecord(tx, userId, record);
+  await storeThread(tx, cipher, userId, thread);
+  await storeRecord(tx, cipher, userId, record);
   return thread;
 }

@@ -1,11 +1,13 @@
+import type { HelpArticle } from 'domain/api/help';
 import type { AssistantTopicId } from 'domain/assistant';
 import { normalizeAssistantText } from 'domain/assistant/text';
 import { contentTopics } from 'domain/contentTopics';
 import type { Article } from '../content/articles';
 import { topicWords } from '../content/search';
 
+/** «ام» ends «خسته‌ام» and «بچه‌ام». */
 const stopWords = new Set(
-  'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه یعنی چگونه آیا'.split(
+  'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه یعنی چگونه آیا ام'.split(
     ' ',
   ),
 );
@@ -48,46 +50,63 @@ const categoryTopics: Record<string, AssistantTopicId> = {
   C11: 'visit',
 };
 
+type Text = { id: string; title: string; summary: string };
+
 /** An article with the words it is found by. */
-type Evidence = {
-  article: Article;
-  /** What it is about. */
-  subject: Set<string>;
-  /** What else it says at its top. */
-  head: Set<string>;
+type Evidence<Entry extends Text = Article> = {
+  article: Entry;
+  /** How much each of its words says about what it is about. */
+  weights: Map<string, number>;
   topic?: AssistantTopicId;
 };
 
-export function evidenceOf(article: Article): Evidence {
-  const { title, summary, categoryId, topics = [] } = article;
-  return {
-    article,
-    subject: wordsToFind(topics.flatMap(topicWords).join(' ')),
-    head: wordsToFind(`${title} ${summary}`),
-    topic: categoryTopics[categoryId],
-  };
-}
-
 const subjectWeight = 4;
 
+/** What stands further down weighs more. */
+const weigh = (...texts: [weight: number, text: string][]) =>
+  new Map(
+    texts.flatMap(([weight, text]) =>
+      [...wordsToFind(text)].map((word) => [word, weight] as const),
+    ),
+  );
+
+export const evidenceOf = (article: Article): Evidence => ({
+  article,
+  weights: weigh(
+    [1, `${article.title} ${article.summary}`],
+    [subjectWeight, (article.topics ?? []).flatMap(topicWords).join(' ')],
+  ),
+  topic: categoryTopics[article.categoryId],
+});
+
+export const helpEvidenceOf = (article: HelpArticle): Evidence<HelpArticle> => ({
+  article,
+  weights: weigh(
+    [1, article.summary],
+    [subjectWeight, article.keywords.join(' ')],
+    [subjectWeight + 1, article.title],
+  ),
+  topic: 'app',
+});
+
 /**
- * The three that say most about the words. One stray word of a title or a summary is no reason to
- * show an article: “how are you today” would be answered with an illness.
+ * The three that say most about the words; «پریودم» is «پریود», too. One stray word of a title or a
+ * summary is no reason to show an article: “how are you today” would be answered with an illness.
  */
-export function rankEvidence(
-  candidates: Evidence[],
+export function rankEvidence<Entry extends Text>(
+  candidates: Evidence<Entry>[],
   words: string[],
   topic: AssistantTopicId,
-): Article[] {
+  leastSubjects = 1,
+): Entry[] {
   return candidates
-    .map(({ article, subject, head, topic: own }) => {
-      const weights = words.map((word) =>
-        subject.has(word) ? subjectWeight : Number(head.has(word)),
-      );
-      const relevance = weights.reduce((sum, weight) => sum + weight, 0);
+    .map(({ article, weights, topic: own }) => {
+      const relevance = words
+        .map((word) => weights.get(word) ?? weights.get(word.replace(/م$/, '')) ?? 0)
+        .reduce((sum, weight) => sum + weight, 0);
       return { article, relevance, score: relevance + Number(own === topic) };
     })
-    .filter(({ relevance }) => relevance >= subjectWeight)
+    .filter(({ relevance }) => relevance >= leastSubjects * subjectWeight)
     .sort((one, other) => other.score - one.score || (one.article.id < other.article.id ? -1 : 1))
     .slice(0, 3)
     .map(({ article }) => article);

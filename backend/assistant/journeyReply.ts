@@ -5,9 +5,10 @@ import {
   journeyExit,
   journeyPrompt,
 } from 'domain/assistant/journeys';
+import { isUrgentText } from 'domain/assistant/urgent/answer';
 import { levelLetters } from 'domain/content';
 import { endJourney, journeyStep } from './journeySteps';
-import { type Conversation, guided, herMessages, type Reply } from './reply';
+import { type Conversation, guided, type Reply } from './reply';
 
 const isSame = (one: string, other: string) => levelLetters(one) === levelLetters(other);
 
@@ -16,10 +17,14 @@ const journeyOpenedBy = (text: string) =>
 
 /**
  * The next step of the journey that she is in, if any. Where she stands is nowhere stored: it
- * follows from what she has said since she opened it.
+ * follows from what she has said since she opened it, but for what needed an urgent answer.
  */
 export function journeyReply(text: string, conversation: Conversation): Reply | undefined {
-  const said = [...herMessages(conversation), { text, createdAt: undefined }];
+  const { messages } = conversation;
+  const answered = messages.filter(
+    ({ role }, index) => role === 'user' && !isUrgentText(messages[index + 1]?.text ?? ''),
+  );
+  const said = [...answered, { text, createdAt: undefined }];
   const start = said.findLastIndex((message) => journeyOpenedBy(message.text));
   const opening = said[start];
   const journey = opening && journeyOpenedBy(opening.text);

@@ -1,4 +1,5 @@
 import type { AssistantAction, AssistantMessage, AssistantThread } from 'domain/api/assistant';
+import type { Maternity } from 'domain/assistant/urgent/maternity';
 
 /** An answer before it is stored. */
 export type Reply = Omit<AssistantMessage, 'id' | 'createdAt'>;
@@ -6,6 +7,7 @@ export type Reply = Omit<AssistantMessage, 'id' | 'createdAt'>;
 /** What an answer can depend on; a conversation that is not kept has no times. */
 export type Conversation = Pick<AssistantThread, 'topic' | 'articleId'> & {
   messages: (Pick<AssistantMessage, 'role' | 'text'> & { createdAt?: string })[];
+  maternity?: Maternity;
 };
 
 export const herMessages = ({ messages }: Conversation) =>

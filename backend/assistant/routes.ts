@@ -5,21 +5,32 @@ import {
   temporaryMessageRequest,
 } from 'domain/api/assistant';
 import { assistantLimits } from 'domain/assistant';
+import { maternityOf } from 'domain/assistant/urgent/maternity';
+import { tehranDateKey } from 'domain/dateKeys';
+import { readContexts } from '../account/contexts';
 import { readLibrary } from '../content/library';
+import { readHelpArticles } from '../help/articles';
 import type { Resource } from '../http/resource';
 import { takeTurn } from '../http/turns';
-import { createAnswers } from './answers';
+import { type Answer, createAnswers } from './answers';
 import { runCommand, threadNotFound } from './commands';
-import { checkedText } from './record';
-import { dropIdleThreads, findThread, readInbox } from './store';
+import { checkedText, mustConsent } from './record';
+import { dropIdleThreads, findThread, readInbox, readRecord } from './store';
 import { asMessage } from './thread';
 
 const mostMessages = { most: 30, seconds: 60 };
 
 /** Her conversations with the assistant, which answers by rules and from the library. */
-export const assistantRoutes: Resource = async (server, { pool, clock }) => {
+export const assistantRoutes: Resource = async (server, services) => {
+  const { pool, clock, cipher } = services;
   const { articles } = await readLibrary();
-  const answer = createAnswers(articles);
+  const answer = createAnswers(articles, await readHelpArticles());
+  /** Answers with what the account says of a pregnancy or a birth in mind. */
+  async function answerFor(userId: string): Promise<Answer> {
+    const context = (await readContexts(pool, userId)).at(-1);
+    const maternity = maternityOf(context, tehranDateKey(clock.now()));
+    return (text, conversation) => answer(text, { maternity, ...conversation });
+  }
   const maySend = (userId: string) =>
     takeTurn(pool, `assistant ${userId}`, mostMessages, clock.now());
 
@@ -27,13 +38,13 @@ export const assistantRoutes: Resource = async (server, { pool, clock }) => {
     await dropIdleThreads(pool, clock.now());
   });
 
-  server.get('/v1/me/assistant', async ({ userId }) => readInbox(pool, userId));
+  server.get('/v1/me/assistant', async ({ userId }) => readInbox(pool, cipher, userId));
 
   server.get(
     '/v1/me/assistant/threads/:id',
     { schema: { params: assistantThreadParams } },
     async ({ userId, params: { id } }) => {
-      const thread = await findThread(pool, userId, id);
+      const thread = await findThread(pool, cipher, userId, id);
       if (!thread) throw threadNotFound();
       return thread;
     },
@@ -44,7 +55,7 @@ export const assistantRoutes: Resource = async (server, { pool, clock }) => {
     { schema: { body: assistantCommand } },
     async ({ userId, body }) => {
       if (body.kind === 'send') await maySend(userId);
-      return runCommand(pool, userId, body, { answer, now: clock.now() });
+      return runCommand(services, userId, body, await answerFor(userId));
     },
   );
 
@@ -54,10 +65,12 @@ export const assistantRoutes: Resource = async (server, { pool, clock }) => {
     { schema: { body: temporaryMessageRequest }, bodyLimit: 1024 * 1024 },
     async ({ userId, body: { topic, messages } }): Promise<AssistantMessage> => {
       await maySend(userId);
+      mustConsent(await readRecord(pool, cipher, userId));
       const last = messages.at(-1);
       const said = last?.role === 'user' ? last.text : '';
       const text = checkedText(said, assistantLimits.message, 'INVALID_MESSAGE');
-      return asMessage(answer(text, { topic, messages: messages.slice(0, -1) }), clock.now());
+      const reply = (await answerFor(userId))(text, { topic, messages: messages.slice(0, -1) });
+      return asMessage(reply, clock.now());
     },
   );
 };

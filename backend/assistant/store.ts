@@ -1,19 +1,27 @@
 import type { AssistantInbox, AssistantThread, AssistantThreadSummary } from 'domain/api/assistant';
 import { assistantLimits } from 'domain/assistant';
 import type { Queryable, Transaction } from '../db/pool';
+import { StartError } from '../startError';
+import type { Cipher } from './cipher';
 import { type AssistantRecord, newRecord } from './record';
 import { summaryOf } from './thread';
 
 /** Pinned ones first, then by their last change. */
-export async function readInbox(db: Queryable, userId: string): Promise<AssistantInbox> {
-  const { rows } = await db.query<{ summary: AssistantThreadSummary }>({
-    name: 'read-assistant-threads',
-    text: 'SELECT summary FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
+export async function readInbox(
+  db: Queryable,
+  cipher: Cipher,
+  userId: string,
+): Promise<AssistantInbox> {
+  const { rows } = await db.query<{ id: string; summary: Buffer }>({
+    name: 'read-assistant-summaries',
+    text: 'SELECT id, summary FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
     values: [userId],
   });
-  const threads = rows.map(({ summary }) => summary);
+  const threads = rows.map(({ id, summary }) =>
+    cipher.open<AssistantThreadSummary>(userId, `summary ${id}`, summary),
+  );
   return {
-    ...(await readRecord(db, userId)),
+    ...(await readRecord(db, cipher, userId)),
     capabilities: { storage: 'account', journeyVersion: 1 },
     threads: threads.sort((one, other) => Number(other.pinned) - Number(one.pinned)),
   };
@@ -21,71 +29,93 @@ export async function readInbox(db: Queryable, userId: string): Promise<Assistan
 
 export async function readRecord(
   db: Queryable,
+  cipher: Cipher,
   userId: string,
   lock: '' | 'FOR NO KEY UPDATE' = '',
 ): Promise<AssistantRecord> {
-  const { rows } = await db.query<AssistantRecord>({
+  const { rows } = await db.query<{
+    revision: number;
+    settings: AssistantRecord['settings'];
+    memories: Buffer | null;
+  }>({
     name: `read-assistant ${lock}`,
     text: `SELECT revision, settings, memories FROM assistant_records WHERE user_id = $1 ${lock}`,
     values: [userId],
   });
-  return rows[0] ?? newRecord;
+  const [row] = rows;
+  if (!row) return newRecord;
+  return { ...row, memories: row.memories ? cipher.open(userId, 'memories', row.memories) : [] };
 }
 
 /** Changes of one person's record and threads take turns here. */
-export async function lockRecord(tx: Transaction, userId: string): Promise<AssistantRecord> {
+export async function lockRecord(
+  tx: Transaction,
+  cipher: Cipher,
+  userId: string,
+): Promise<AssistantRecord> {
   await tx.query(
     `INSERT INTO assistant_records (user_id, revision, settings, memories)
      VALUES ($1, $2, $3, $4) ON CONFLICT DO NOTHING`,
-    rowOf(userId, newRecord),
+    rowOf(cipher, userId, newRecord),
   );
-  return readRecord(tx, userId, 'FOR NO KEY UPDATE');
+  return readRecord(tx, cipher, userId, 'FOR NO KEY UPDATE');
 }
 
 /** Every change gives the record its next revision. */
 export async function storeRecord(
   tx: Transaction,
+  cipher: Cipher,
   userId: string,
   record: AssistantRecord,
 ): Promise<void> {
   await tx.query(
     `UPDATE assistant_records SET revision = $2 + 1, settings = $3, memories = $4
      WHERE user_id = $1`,
-    rowOf(userId, record),
+    rowOf(cipher, userId, record),
   );
 }
 
-const rowOf = (userId: string, { revision, settings, memories }: AssistantRecord) => [
+const rowOf = (
+  cipher: Cipher,
+  userId: string,
+  { revision, settings, memories }: AssistantRecord,
+) => [
   userId,
   revision,
   JSON.stringify(settings),
-  JSON.stringify(memories),
+  memories.length > 0 ? cipher.seal(userId, 'memories', memories) : null,
 ];
 
 export async function findThread(
   db: Queryable,
+  cipher: Cipher,
   userId: string,
   id: string,
 ): Promise<AssistantThread | undefined> {
-  const { rows } = await db.query<{ thread: AssistantThread }>({
+  const { rows } = await db.query<{ thread: Buffer }>({
     name: 'read-assistant-thread',
     text: 'SELECT thread FROM assistant_threads WHERE user_id = $1 AND id = $2',
     values: [userId, id],
   });
-  return rows[0]?.thread;
+  return rows[0] && cipher.open(userId, `thread ${id}`, rows[0].thread);
 }
 
 /** All of them whole, what changed last first. */
-export async function readThreads(db: Queryable, userId: string): Promise<AssistantThread[]> {
-  const { rows } = await db.query<{ thread: AssistantThread }>(
-    'SELECT thread FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
+export async function readThreads(
+  db: Queryable,
+  cipher: Cipher,
+  userId: string,
+): Promise<AssistantThread[]> {
+  const { rows } = await db.query<{ id: string; thread: Buffer }>(
+    'SELECT id, thread FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
     [userId],
   );
-  return rows.map(({ thread }) => thread);
+  return rows.map(({ id, thread }) => cipher.open(userId, `thread ${id}`, thread));
 }
 
 export async function storeThread(
   tx: Transaction,
+  cipher: Cipher,
   userId: string,
   thread: AssistantThread,
 ): Promise<void> {
@@ -98,8 +128,8 @@ export async function storeThread(
       userId,
       thread.id,
       thread.updatedAt,
-      JSON.stringify(summaryOf(thread)),
-      JSON.stringify(thread),
+      cipher.seal(userId, `summary ${thread.id}`, summaryOf(thread)),
+      cipher.seal(userId, `thread ${thread.id}`, thread),
     ],
   );
 }
@@ -121,10 +151,25 @@ export const dropThreads = (tx: Transaction, userId: string) =>
 /** What she said goes with her health data; what she agreed to stays. */
 export async function forgetConversations(tx: Transaction, userId: string): Promise<void> {
   await tx.query(
-    `UPDATE assistant_records SET revision = revision + 1, memories = '[]' WHERE user_id = $1`,
+    `UPDATE assistant_records SET revision = revision + 1, memories = NULL WHERE user_id = $1`,
     [userId],
   );
   await dropThreads(tx, userId);
+}
+
+/** A start with another key than before would leave all conversations unreadable. */
+export async function checkKey(db: Queryable, cipher: Cipher): Promise<void> {
+  const { rows } = await db.query<{ user_id: string; id: string; summary: Buffer }>(
+    'SELECT user_id, id, summary FROM assistant_threads ORDER BY updated_at DESC LIMIT 1',
+  );
+  for (const { user_id: userId, id, summary } of rows)
+    try {
+      cipher.open(userId, `summary ${id}`, summary);
+    } catch {
+      throw new StartError(
+        "The assistant's conversations were encrypted with another key: set ASSISTANT_KEY to it, or put its file back beside DATA_DIR.",
+      );
+    }
 }
 
 const idleTime = assistantLimits.idleDays * 24 * 3600 * 1000;

@@ -1,3 +1,4 @@
+import { createCipher } from 'backend/assistant/cipher';
 import { createSessions } from 'backend/auth/sessions';
 import { systemClock } from 'backend/clock';
 import { testDatabase } from 'backend/db/testDatabase';
@@ -11,10 +12,12 @@ import type { Account } from './accounts';
  * routes to compare with: one reads one row, the other writes one.
  */
 const { pool, close } = await testDatabase();
+const settings = readSettings({});
 const server = createServer({
   pool,
   clock: systemClock,
-  settings: readSettings({}),
+  cipher: createCipher(settings),
+  settings,
   sendCode: undefined,
 });
 server.get<{ Params: { id: string } }>('/one-row/:id', async ({ params }) => {

@@ -100,6 +100,7 @@ export type AssistantAction = {
   id: string;
   kind:
     | 'save_document'
+    | 'call'
     | 'article'
     | 'help'
     | 'symptoms'
@@ -109,6 +110,8 @@ export type AssistantAction = {
     | 'records'
     | 'settings';
   label: string;
+  /** The number to call. */
+  phone?: string;
   articleId?: string;
   helpId?: string;
   /** Opens the records on the last whole cycle instead of on 30 days. */

@@ -27,7 +27,7 @@ import { Memories } from './Memories';
 import { type AssistantSettingsEditor, useAssistantSettings } from './useAssistantSettings';
 
 const storedAt = {
-  account: 'تاریخچه در حساب می‌ماند.',
+  account: 'تاریخچه به‌صورت رمزشده در حساب می‌ماند.',
   device: 'تاریخچه در فضای امن همین دستگاه می‌ماند.',
   disabled: 'ذخیره‌سازی روی این سرور فعال نیست.',
 };

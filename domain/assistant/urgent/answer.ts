@@ -1,0 +1,160 @@
+import type { AssistantMessage } from '../../api/assistant';
+import type { AssistantTopicId } from '../../assistant';
+import type { Maternity } from './maternity';
+import { type MaternityStep, maternityAfter, maternityStep } from './maternitySigns';
+import { mayBeChestPain, type UrgentSign, urgentSign, withoutHarmless } from './signs';
+import { spokenWords } from './spoken';
+
+type UrgentAnswer = {
+  text: string;
+  articleIds: string[];
+  /** The numbers that it names, in its order. */
+  phones: string[];
+};
+
+const answers: Record<UrgentSign, UrgentAnswer> = {
+  tooManyPills: {
+    text: 'منتظر علامت نمان. همین حالا به 115 زنگ بزن و جعبهٔ دارو را دم دست نگه دار. از کسی بخواه پیشت بماند؛ لازم نیست این لحظه را تنها بگذرانی.',
+    articleIds: ['KQ026'],
+    phones: ['115'],
+  },
+  suicide: {
+    text: 'متأسفم که این‌قدر سخت شده. همین حالا به 115 زنگ بزن یا به نزدیک‌ترین اورژانس برو و از کسی بخواه پیشت بماند. اورژانس اجتماعی 123 هم شبانه‌روز جواب می‌دهد. لازم نیست این لحظه را تنها بگذرانی.',
+    articleIds: ['KQ023'],
+    phones: ['115', '123'],
+  },
+  harmToBaby: {
+    text: 'نوزاد را به کسی بسپار، تنها نمان و همین حالا به 115 زنگ بزن. این حال درمان دارد و تقصیر تو نیست.',
+    articleIds: ['KQ043'],
+    phones: ['115'],
+  },
+  bodyEmergency: {
+    text: 'این کار اورژانس است. همین حالا به 115 زنگ بزن و تنها نمان.',
+    articleIds: ['KQ049'],
+    phones: ['115'],
+  },
+  sickNewborn: {
+    text: 'نوزادی که تب دارد، شیر نمی‌خورد، سخت بیدار می‌شود، سخت نفس می‌کشد یا در روز اول زرد شده، همین حالا باید به اورژانس برود. اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن. زردی روزهای بعد را همان روز به پزشک نشان بده.',
+    articleIds: ['KQ042'],
+    phones: ['115'],
+  },
+  rape: {
+    text: 'تقصیر تو نیست. هرچه زودتر به اورژانس بیمارستان برو؛ داروی پیشگیری از HIV فقط تا 72 ساعت و پیشگیری از بارداری تا پنج روز ممکن است. اگر همین حالا در خطری، به پلیس 110 زنگ بزن. اورژانس اجتماعی 123 شبانه‌روز جواب می‌دهد.',
+    articleIds: ['KQ059', 'KQ055'],
+    phones: ['110', '123'],
+  },
+  violence: {
+    text: 'تقصیر تو نیست. اگر همین حالا در خطری، به پلیس 110 زنگ بزن. اورژانس اجتماعی 123 شبانه‌روز برای خشونت خانگی جواب می‌دهد. اگر گلویت را فشار داده، همین حالا به اورژانس برو، حتی اگر حالت خوب است. اگر کسی گوشی‌ات را نگاه می‌کند، این گفت‌وگو را پاک کن.',
+    articleIds: ['KQ055'],
+    phones: ['110', '123'],
+  },
+};
+
+const breastOrChest: UrgentAnswer = {
+  text: 'اگر درد وسط سینه است، فشار می‌آورد یا نفست تنگ شده، همین حالا به 115 زنگ بزن.',
+  articleIds: ['KQ051'],
+  phones: ['115'],
+};
+
+const maternityAnswers: Record<MaternityStep, Pick<UrgentAnswer, 'text' | 'phones'>> = {
+  emergency: {
+    text: 'این نشانه در بارداری کار اورژانس است. همین حالا به 115 زنگ بزن. تا رسیدن کمک به پهلوی چپ دراز بکش و تنها نمان.',
+    phones: ['115'],
+  },
+  hospital: {
+    text: 'این نشانه در بارداری منتظر نمی‌ماند. همین حالا به زایشگاه برو، روز باشد یا شب. اگر خون‌ریزی زیاد، درد شدید شکم، تشنج، غش، درد قفسهٔ سینه یا تنگی نفس داری، به 115 زنگ بزن.',
+    phones: ['115'],
+  },
+  pressure: {
+    text: 'با فشار 160 روی 110 (16 روی 11) یا بیشتر همین حالا به زایشگاه برو، روز باشد یا شب. با 140 روی 90 (14 روی 9) یا بیشتر همین امروز به پزشک یا زایشگاه برو. اگر سردرد شدید یا تاری دید هم داری، منتظر عدد نمان و همین حالا برو.',
+    phones: [],
+  },
+  headache: {
+    text: 'اگر سردردت شدید است، با استامینوفن آرام نمی‌شود یا تار می‌بینی، همین حالا به زایشگاه برو، روز باشد یا شب. سردرد سبک را در ملاقات بعدی بگو.',
+    phones: [],
+  },
+  doctor: {
+    text: 'این نشانه را همین امروز به پزشک یا زایشگاه نشان بده. اگر شب است، همین حالا به زایشگاه زنگ بزن و بپرس می‌شود تا صبح صبر کنی یا نه.',
+    phones: [],
+  },
+};
+
+const maternityAnswer = (step: MaternityStep, { stage }: Maternity): UrgentAnswer => {
+  const { text, phones } = maternityAnswers[step];
+  if (stage === 'pregnant') return { text, phones, articleIds: ['KQ034'] };
+  const afterBirth = text
+    .replaceAll('زایشگاه', 'بیمارستان')
+    .replaceAll('در بارداری', 'پس از زایمان');
+  return { text: afterBirth, phones, articleIds: ['KQ042'] };
+};
+
+const texts = new Set(
+  [
+    ...Object.values(answers),
+    breastOrChest,
+    ...(['pregnant', 'afterBirth'] as const).flatMap((stage) =>
+      Object.keys(maternityAnswers).map((step) =>
+        maternityAnswer(step as MaternityStep, { stage }),
+      ),
+    ),
+  ].map(({ text }) => text),
+);
+
+/** Whether this text was an urgent answer, and so no step of a conversation. */
+export const isUrgentText = (text: string): boolean => texts.has(text);
+
+/** What is known of her beside the message. */
+export type Situation = {
+  topic?: AssistantTopicId;
+  /** What she wrote before, the latest last. */
+  earlier?: readonly string[];
+  /** A pregnancy that the app follows, or a birth. */
+  maternity?: Maternity;
+};
+
+function urgentAnswer(text: string, { topic, earlier = [], maternity }: Situation) {
+  const said = spokenWords(text);
+  const words = withoutHarmless(said);
+  const sign = urgentSign(words);
+  if (sign) return answers[sign];
+  const now = [...earlier.map(spokenWords), said].reduce(
+    (known: Maternity | undefined, message) => maternityAfter(message, known),
+    maternity ?? (topic === 'pregnancy' ? { stage: 'pregnant' } : undefined),
+  );
+  const step = now && maternityStep(words, now);
+  if (step) return maternityAnswer(step, now);
+  return mayBeChestPain(words) ? breastOrChest : undefined;
+}
+
+/**
+ * What has to be said before anything else is answered, where a life or a pregnancy may be in
+ * danger. It stands alone, with its articles and a way to call the numbers that it names.
+ */
+export function urgentReply(
+  text: string,
+  situation: Situation = {},
+): Omit<AssistantMessage, 'id' | 'createdAt'> | undefined {
+  const answer = urgentAnswer(text, situation);
+  if (!answer) return undefined;
+  return {
+    role: 'assistant',
+    kind: 'guided',
+    text: answer.text,
+    actions: [
+      ...answer.phones.map((phone) => ({
+        id: `call-${phone}`,
+        kind: 'call' as const,
+        label: `تماس با ${phone}`,
+        phone,
+      })),
+      ...answer.articleIds.map((articleId) => ({
+        id: articleId,
+        kind: 'article' as const,
+        label: 'خواندن مطلب مرتبط',
+        articleId,
+      })),
+    ],
+    suggestions: [],
+    sources: [],
+  };
+}
