@@ -63,8 +63,12 @@ const symptomTopics: Record<string, string[]> = {
 const modeSymptomTopics: Partial<Record<ExperienceMode, Record<string, string[]>>> = {
   pregnancy: {
     تهوع: ['nausea'],
+    // The warning signs come first: the same pain means something else now.
     لکه‌بینی: ['pregnancy-bleeding'],
-    کمردرد: ['pelvic-pain'],
+    دل‌درد: ['pregnancy-bleeding'],
+    'درد شکم': ['pregnancy-bleeding'],
+    کمردرد: ['pregnancy-bleeding', 'pelvic-pain'],
+    سردرد: ['pregnancy-bleeding'],
     سوءهاضمه: ['digestion'],
     یبوست: ['digestion'],
     بی‌خوابی: ['sleep'],
@@ -84,10 +88,12 @@ const modeSymptomTopics: Partial<Record<ExperienceMode, Record<string, string[]>
   },
 };
 
-const topicsOf = (label: string, mode: ExperienceMode) => [
-  ...(modeSymptomTopics[mode]?.[label] ?? []),
-  ...(symptomTopics[label] ?? []),
-];
+const ofTheCycle = ['period-pain', 'pms', 'missed-period'];
+
+const topicsOf = (label: string, mode: ExperienceMode) =>
+  [...(modeSymptomTopics[mode]?.[label] ?? []), ...(symptomTopics[label] ?? [])].filter(
+    (topic) => mode !== 'pregnancy' || !ofTheCycle.includes(topic),
+  );
 
 export const topicsForSymptoms = (labels: string[], mode: ExperienceMode): string[] => [
   ...new Set(labels.flatMap((label) => topicsOf(label, mode))),

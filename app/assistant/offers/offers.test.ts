@@ -79,6 +79,11 @@ test.each<[string, Moment, string[]]>([
     ['ttc', 'symptom-log', 'pregnancy'],
   ],
   [
+    'pain in a pregnancy',
+    { mode: 'pregnancy', symptoms: ['بی‌خوابی', 'دل‌درد'] },
+    ['pregnancy', 'sleep', 'symptom-log'],
+  ],
+  [
     'more than fits',
     { start: today, symptoms: ['دل‌درد', 'بی‌خوابی', 'استرس', 'نوسان خلق'] },
     ['cycle-review', 'period-pain', 'pms', 'sleep'],

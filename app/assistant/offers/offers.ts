@@ -8,6 +8,8 @@ import { topicsForSymptoms } from 'domain/symptomTopics';
 
 const MOST_OFFERS = 4;
 
+const ofSymptoms = 'مرتبط با علائمی که امروز ثبت کرده‌ای';
+
 export type AssistantOffer = {
   id: AssistantJourneyId;
   title: string;
@@ -46,12 +48,13 @@ export function assistantOffers({
     offers.push({ id, title: journey.title, reason, threadId: thread?.id });
   };
 
+  if (isPregnant && topics.includes('pregnancy-bleeding')) offer('pregnancy', ofSymptoms);
   if (!isPregnant && latestStart(snapshot, today) === today)
     offer('cycle-review', 'با شروع پریودی که ثبت کرده‌ای');
   for (const { id, contentTopics } of assistantJourneys) {
     const isOfCycle = id === 'pms' || id === 'missed-period';
     if (contentTopics.some((topic) => topics.includes(topic)) && !(isPregnant && isOfCycle))
-      offer(id, 'مرتبط با علائمی که امروز ثبت کرده‌ای');
+      offer(id, ofSymptoms);
   }
   if (symptoms.length > 0) offer('symptom-log', 'برای مرور یا تکمیل ثبت امروز');
   const pmsStart = isPregnant ? undefined : startOfPmsAround(snapshot, today);
