@@ -1,4 +1,4 @@
-import type { CycleEpisode } from 'domain/api/cycle';
+import type { CycleHistoryItem } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import { lastCompleteCycle, recordsNote, summarizeRecords } from './recordsSummary';
 
@@ -35,20 +35,14 @@ test('a summary counts days, not entries, and leaves empty ones out', () => {
   expect(recordsNote(summary)).toContain('13 اسفند 1404 تا 19 اسفند 1404\n\nاز 7 روز، در 4 روز');
 });
 
-test('the last whole cycle is one that she has confirmed', () => {
-  const episode = (start: string, parts: Partial<CycleEpisode> = {}): CycleEpisode => ({
-    start,
-    contextId: 'a',
-    excludedReason: null,
-    intervalComplete: true,
-    ...parts,
-  });
-  const last = episode('2026-01-29', { intervalComplete: false });
-  const found = (first: Partial<CycleEpisode>) =>
-    lastCompleteCycle([episode('2026-02-20'), episode('2026-01-01', first), last], '2026-02-10');
+test('the last whole cycle needs no confirmation unless it was left out', () => {
+  const past = { start: '2026-01-01', nextPeriod: '2026-01-29', current: false, length: 28 };
+  const found = (parts: object, current = '2026-01-29') =>
+    lastCompleteCycle([
+      { start: current, current: true },
+      { ...past, leftOut: null, ...parts },
+    ] as CycleHistoryItem[]);
   expect(found({})).toEqual({ end: '2026-01-28', days: 28 });
-  expect(found({ intervalComplete: false })).toBeUndefined();
-  expect(found({ excludedReason: 'user_marked_exception' })).toBeUndefined();
-  expect(found({ contextId: 'b' })).toBeUndefined();
-  expect(found({ start: '2024-01-01' })).toBeUndefined();
+  expect(found({ leftOut: 'unusual_interval' })).toBeUndefined();
+  expect(found({}, '2026-12-01')).toBeUndefined();
 });

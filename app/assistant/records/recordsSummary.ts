@@ -1,6 +1,6 @@
-import type { CycleEpisode } from 'domain/api/cycle';
+import type { CycleHistoryItem } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
-import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { hasDailyData } from '@/cycle/data/dailyEntry';
 
@@ -52,20 +52,16 @@ export function summarizeRecords(
   };
 }
 
-/** The days between her last two period starts, once she has confirmed that none is missing there. */
+/** The cycle before the current one, unless a period may be missing in it. */
 export function lastCompleteCycle(
-  episodes: CycleEpisode[],
-  today: DateKey,
+  history: CycleHistoryItem[],
 ): { end: DateKey; days: number } | undefined {
-  const [previous, last] = episodes
-    .filter(({ start }) => start <= today)
-    .sort((one, other) => (one.start < other.start ? -1 : 1))
-    .slice(-2);
-  if (!previous?.intervalComplete || !last) return undefined;
-  if (previous.excludedReason || last.excludedReason) return undefined;
-  if (previous.contextId !== last.contextId) return undefined;
-  const days = daysBetween(previous.start, last.start);
-  return days >= 1 && days <= MOST_DAYS ? { end: addDateDays(last.start, -1), days } : undefined;
+  const [newest, before] = history;
+  const last = newest?.current ? before : newest;
+  if (!last || last.current || last.leftOut || last.length > MOST_DAYS) return undefined;
+  // A pregnancy may lie between.
+  if (newest?.current && last.nextPeriod !== newest.start) return undefined;
+  return { end: addDateDays(last.nextPeriod, -1), days: last.length };
 }
 
 export const rangeText = ({ start, end }: Pick<RecordsSummary, 'start' | 'end'>) =>

@@ -32,9 +32,7 @@ async function readReview(range: RecordsRange): Promise<Shown> {
     readingRepository.catalog().catch(() => undefined),
   ]);
   const days =
-    range === LAST_CYCLE
-      ? lastCompleteCycle(snapshot.episodes, today)
-      : { end: today, days: range };
+    range === LAST_CYCLE ? lastCompleteCycle(snapshot.history) : { end: today, days: range };
   if (!days) return { error: noWholeCycle };
   const summary = summarizeRecords(entries, snapshot.periodDays, days.end, days.days);
   const reviewed = (library ?? []).filter(({ reviewStatus }) => reviewStatus === 'reviewed');
