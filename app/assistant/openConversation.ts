@@ -1,6 +1,8 @@
 import type { AssistantInbox } from 'domain/api/assistant';
 import type { AssistantJourneyId, AssistantTopicId } from 'domain/assistant';
 import { assistantJourneys, journeyPrompt } from 'domain/assistant/journeys';
+import { router } from 'expo-router';
+import { ask } from './asked';
 
 type Start = {
   topic: AssistantTopicId;
@@ -15,13 +17,15 @@ export const journeyStart = (id: AssistantJourneyId): Start => ({
   prompt: journeyPrompt(id),
 });
 
-/** The address of a new conversation; while no history is kept, it is a temporary one. */
-export const newConversation = (
+/** Opens a new conversation; while no history is kept, it is a temporary one. */
+export function openConversation(
   start: Start,
   inbox: AssistantInbox | undefined,
-  temporary = inbox?.settings.historyEnabled === false,
-) =>
-  ({
+  { temporary = inbox?.settings.historyEnabled === false, replace = false } = {},
+): void {
+  if (start.prompt) ask(start.prompt);
+  router[replace ? 'replace' : 'push']({
     pathname: '/(app)/conversation',
     params: { ...start, temporary: temporary ? '1' : '0' },
-  }) as const;
+  });
+}

@@ -1,6 +1,9 @@
 import { openLink } from '@/platform/openLink';
 
-/** Calls an ambulance. A device that can't call shows that by itself. */
-export const callForHelp = () => {
-  openLink('tel:115').catch(() => {});
+/** A device that can't call shows that by itself. */
+export const call = (number: string) => {
+  openLink(`tel:${number}`).catch(() => {});
 };
+
+/** Calls an ambulance. */
+export const callForHelp = () => call('115');

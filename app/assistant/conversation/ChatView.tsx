@@ -30,8 +30,8 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
   const styles = useThemedStyles(sheet);
   const scroll = useRef<ScrollView>(null);
   const isFollowing = useRef(false);
-  const { inbox, thread, shown, pending, loading, busy, ready, error, text, temporary, run, send } =
-    conversation;
+  const { inbox, thread, shown, pending, urgent, loading, busy, ready, error, text } = conversation;
+  const { temporary, run, send } = conversation;
   const [first] = shown;
   const suggestions = busy ? [] : (shown.at(-1)?.suggestions ?? []);
 
@@ -59,7 +59,7 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
         ) : (
           inbox && !ready && <AssistantSetup disabled={isSwitchedOff(inbox)} />
         )}
-        {ready && !first && !pending && <Greeting conversation={conversation} />}
+        {ready && !first && !pending && !urgent && <Greeting conversation={conversation} />}
         {(first || pending) && (
           <AppText style={[assistant.caption, assistant.centred]}>
             {first ? dateLine(first.createdAt) : 'امروز'}
@@ -75,14 +75,13 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
             onRate={thread && !temporary ? rate : undefined}
           />
         ))}
-        {pending && (
-          <>
-            <UserBubble text={pending} />
-            <AppText aria-live="polite" style={assistant.caption}>
-              در حال آماده‌کردن پاسخ…
-            </AppText>
-          </>
+        {pending && <UserBubble text={pending} />}
+        {pending && !urgent && (
+          <AppText aria-live="polite" style={assistant.caption}>
+            در حال آماده‌کردن پاسخ…
+          </AppText>
         )}
+        {urgent && <MessageItem message={urgent} busy={false} onAct={onAct} onAsk={onAsk} />}
         {error && (
           <Failure
             text={error}

@@ -96,7 +96,7 @@ function Reply({ message, busy, onAct, onAsk, onRate }: Props) {
             <Chip
               key={action.id}
               label={action.label}
-              disabled={busy}
+              disabled={busy && action.kind !== 'call'}
               onPress={() => onAct(action, message)}
             />
           ))}

@@ -47,11 +47,14 @@ function backend() {
   return { server, repository };
 }
 
-async function open(start: ConversationStart = {}, agreed = true) {
+async function open(start: ConversationStart = {}, { agreed = true, asked = '' } = {}) {
   const { server, repository } = backend();
   if (agreed) server.settings.consentVersion = assistantConsentVersion;
   const answered = jest.fn();
-  const conversation = createConversation(repository, start, answered);
+  const conversation = createConversation(repository, start, {
+    asked: asked || undefined,
+    onAnswered: answered,
+  });
   await conversation.getState().load();
   return { server, answered, now: conversation.getState };
 }
@@ -90,14 +93,32 @@ test('a choice that she taps leaves what she was writing', async () => {
 });
 
 test('the opening message waits for her consent and is sent once', async () => {
-  const { server, now } = await open({ prompt: 'خواب' }, false);
+  const { server, now } = await open({ prompt: 'خواب' }, { agreed: false, asked: 'خواب' });
   expect(now().text).toBe('خواب');
   server.settings.consentVersion = assistantConsentVersion;
   await now().load();
   await now().load();
   expect(server.said.map(({ text }) => text)).toEqual(['خواب']);
-  const kept = await open({ id: 't', prompt: 'خواب' });
-  expect([kept.server.said, kept.now().text]).toEqual([[], 'خواب']);
+});
+
+test('what only an address says is left for her to send', async () => {
+  for (const start of [{ prompt: 'خواب' }, { id: 't', prompt: 'خواب' }]) {
+    const { server, now } = await open(start);
+    expect([server.said, now().text]).toEqual([[], 'خواب']);
+  }
+});
+
+test('an emergency is answered at once, and stays answered without a connection', async () => {
+  const { server, now } = await open();
+  server.refusal = 'NETWORK_ERROR';
+  const answers: (string | undefined)[] = [];
+  server.meanwhile = () => answers.push(now().urgent?.text);
+  await now().send('می‌خوام بمیرم');
+  answers.push(now().urgent?.text);
+  expect(answers).toEqual([expect.stringContaining('115'), expect.stringContaining('115')]);
+  server.refusal = undefined;
+  await now().retry();
+  expect(now().urgent).toBeUndefined();
 });
 
 test('after a change on another phone her next try succeeds', async () => {

@@ -7,6 +7,8 @@ import type {
 } from 'domain/api/assistant';
 import { assistantLimits } from 'domain/assistant';
 import { topicById } from 'domain/assistant/topics';
+import { urgentReply } from 'domain/assistant/urgent/answer';
+import type { Maternity } from 'domain/assistant/urgent/maternity';
 import { createStore } from 'zustand';
 import { assistantError } from '../data/assistantError';
 import { assistantId } from '../data/assistantId';
@@ -33,6 +35,8 @@ export type Conversation = {
   text: string;
   /** What is being sent. */
   pending?: string;
+  /** What can't wait for the back end's answer, or for a connection. */
+  urgent?: AssistantMessage;
   loading: boolean;
   /** A message or a change is on its way; there is never a second one beside it. */
   busy: boolean;
@@ -68,18 +72,27 @@ export const isTemporary = (
 export const topicOf = (start: ConversationStart, thread: AssistantThread | undefined) =>
   topicById(thread?.topic ?? start.topic);
 
-/** One conversation with the assistant. `onAnswered` hears of every answer. */
+type Surroundings = {
+  /** What she asked on another screen: it is sent without another touch. */
+  asked?: string;
+  /** What the app knows of a pregnancy or a birth. */
+  maternity?: Maternity;
+  /** Hears of every answer. */
+  onAnswered: () => void;
+};
+
+/** One conversation with the assistant. */
 export const createConversation = (
   repository: ConversationRepository,
   start: ConversationStart,
-  onAnswered: () => void,
+  { asked, maternity, onAnswered }: Surroundings,
 ) =>
   createStore<Conversation>((set, get) => {
     const id = start.id ?? assistantId();
     let isKept = start.id !== undefined;
     let latestLoad = 0;
     /** The opening message waits until the assistant may answer, and is sent by itself only once. */
-    let opening = start.id ? undefined : start.prompt;
+    let opening = start.id ? undefined : asked;
     /** Sent again by the same name, a message that had arrived after all is not added twice. */
     let outgoing: { id: string; text: string } | undefined;
 
@@ -138,6 +151,19 @@ export const createConversation = (
       set({ messages: [...messages, reply] });
     };
 
+    const urgentAnswer = (
+      text: string,
+      { thread, messages }: Pick<Conversation, 'thread' | 'messages'>,
+    ): AssistantMessage | undefined => {
+      const hers = (thread?.messages ?? messages).filter(({ role }) => role === 'user');
+      const reply = urgentReply(text, {
+        topic: topicOf(start, thread).id,
+        earlier: hers.map((message) => message.text),
+        maternity,
+      });
+      return reply && { id: 'urgent', createdAt: new Date().toISOString(), ...reply };
+    };
+
     const send = async (typed: string) => {
       const text = typed.trim();
       if (text === '' || get().busy) return;
@@ -147,12 +173,13 @@ export const createConversation = (
       }
       // A choice that she taps leaves alone what she was writing.
       const isWritten = get().text.trim() === text;
-      set({ busy: true, error: undefined, pending: text });
+      set({ busy: true, error: undefined, pending: text, urgent: urgentAnswer(text, get()) });
       if (isWritten) set({ text: '' });
       if (outgoing?.text !== text) outgoing = { id: assistantId(), text };
       try {
         await (isTemporary(start, get()) ? sendTemporary(outgoing) : sendKept(outgoing));
         outgoing = undefined;
+        set({ urgent: undefined });
         onAnswered();
       } catch (failure) {
         // She may have gone on writing meanwhile.
@@ -176,6 +203,7 @@ export const createConversation = (
     return {
       messages: [],
       text: start.prompt ?? '',
+      urgent: opening === undefined ? undefined : urgentAnswer(opening, { messages: [] }),
       loading: true,
       busy: false,
       write: (text) => set({ text }),

@@ -1,5 +1,6 @@
 import type { AssistantAction, AssistantSource } from 'domain/api/assistant';
 import { router } from 'expo-router';
+import { call } from '@/core/callForHelp';
 import { openHelpArticle } from '@/help/guide/openHelp';
 
 const screens = {
@@ -13,8 +14,9 @@ const screens = {
 const openArticle = (id: string) => router.push({ pathname: '/(app)/article', params: { id } });
 
 /** Goes where an answer leads; an action of a later release leads nowhere yet. */
-export function openAction({ kind, articleId, helpId, recordRange }: AssistantAction) {
-  if (kind === 'article' && articleId) openArticle(articleId);
+export function openAction({ kind, phone, articleId, helpId, recordRange }: AssistantAction) {
+  if (kind === 'call' && phone) call(phone);
+  else if (kind === 'article' && articleId) openArticle(articleId);
   else if (kind === 'help' && helpId) openHelpArticle(helpId);
   else if (kind === 'records')
     router.push({ pathname: '/(app)/assistant-records', params: { range: recordRange ?? '30' } });

@@ -1,7 +1,11 @@
+import { maternityOf } from 'domain/assistant/urgent/maternity';
+import { tehranDateKey } from 'domain/dateKeys';
 import { useFocusEffect, useNavigation } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { useAccountStore } from '@/core/accountStore';
 import { markGuideTask } from '@/help/guide/guideStore';
+import { takeAsked } from '../asked';
 import { conversationRepository } from '../data/conversationRepository';
 import { isReady } from '../data/readiness';
 import { type ConversationStart, createConversation, isTemporary, topicOf } from './conversation';
@@ -10,7 +14,11 @@ import { type ConversationStart, createConversation, isTemporary, topicOf } from
 export function useConversation(address: ConversationStart) {
   const [start] = useState(address);
   const [store] = useState(() =>
-    createConversation(conversationRepository, start, () => markGuideTask('ask-assistant')),
+    createConversation(conversationRepository, start, {
+      asked: takeAsked(start.prompt),
+      maternity: maternityOf(useAccountStore.getState().account?.context, tehranDateKey()),
+      onAnswered: () => markGuideTask('ask-assistant'),
+    }),
   );
   const state = useStore(store);
   useFocusEffect(

@@ -21,7 +21,7 @@ import { Composer } from '../kit/Composer';
 import { InboxState } from '../kit/InboxState';
 import { ThreadRow } from '../kit/ThreadRow';
 import { AssistantInvitations } from '../offers/AssistantInvitations';
-import { newConversation } from '../openConversation';
+import { openConversation } from '../openConversation';
 import { Starters } from './Starters';
 
 const openHistory = () => router.push('/(app)/assistant-history');
@@ -41,7 +41,7 @@ export function MessagesScreen() {
   const recent = (inbox?.threads ?? []).filter(isOpen).slice(0, MOST_RECENT);
 
   const ask = () => {
-    router.push(newConversation({ topic: 'general', prompt: text.trim() }, inbox));
+    openConversation({ topic: 'general', prompt: text.trim() }, inbox);
     setText('');
   };
 

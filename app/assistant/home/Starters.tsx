@@ -13,7 +13,7 @@ import { radius, spacing } from '@/core/tokens';
 import { ReadingSection } from '@/library/ReadingSection';
 import { assistantStyles } from '../kit/assistantStyles';
 import { ListRow } from '../kit/ListRow';
-import { journeyStart, newConversation } from '../openConversation';
+import { journeyStart, openConversation } from '../openConversation';
 
 type ModeQuestion = { title: string; journey: AssistantJourneyId };
 
@@ -31,8 +31,7 @@ export function Starters({ inbox }: { inbox: AssistantInbox | undefined }) {
   const assistant = useThemedStyles(assistantStyles);
   const styles = useThemedStyles(sheet);
   const question = modeQuestions[useAppStore(({ experience }) => experience)];
-  const start = (journey: AssistantJourneyId) =>
-    router.push(newConversation(journeyStart(journey), inbox));
+  const start = (journey: AssistantJourneyId) => openConversation(journeyStart(journey), inbox);
   return (
     <View style={styles.stack}>
       <ReadingSection

@@ -1,6 +1,6 @@
 import { type AssistantJourney, assistantJourneys } from 'domain/assistant/journeys';
 import { normalizeAssistantText } from 'domain/assistant/text';
-import { router, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -19,7 +19,7 @@ import { useAssistantInbox } from '../data/useAssistantInbox';
 import { assistantStyles } from '../kit/assistantStyles';
 import { ListRow } from '../kit/ListRow';
 import { leaveAssistant } from '../kit/leaveAssistant';
-import { journeyStart, newConversation } from '../openConversation';
+import { journeyStart, openConversation } from '../openConversation';
 
 const filters = [
   { id: 'all', label: 'همه', admits: () => true },
@@ -41,8 +41,11 @@ export function NewChatScreen() {
   );
 
   /** Replaces this screen: on her way back from the conversation there is nothing to pick. */
-  const open = (start: Parameters<typeof newConversation>[0]) =>
-    router.replace(newConversation(start, inbox, params.temporary === '1' || undefined));
+  const open = (start: Parameters<typeof openConversation>[0]) =>
+    openConversation(start, inbox, {
+      temporary: params.temporary === '1' || undefined,
+      replace: true,
+    });
 
   return (
     <JournalFrame>

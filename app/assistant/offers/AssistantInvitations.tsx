@@ -10,7 +10,7 @@ import { ReadingSection } from '@/library/ReadingSection';
 import { offersJourneys } from '../data/readiness';
 import { assistantStyles } from '../kit/assistantStyles';
 import { ListRow } from '../kit/ListRow';
-import { journeyStart, newConversation } from '../openConversation';
+import { journeyStart, openConversation } from '../openConversation';
 import type { AssistantOffer } from './offers';
 import { useAssistantOffers } from './useAssistantOffers';
 
@@ -35,7 +35,7 @@ function Offers({ inbox, compact }: { inbox: AssistantInbox; compact: boolean })
     if (threadId) router.push({ pathname: '/(app)/conversation', params: { id: threadId } });
     else {
       const entry = compact ? 'today' : 'messages';
-      router.push(newConversation({ ...journeyStart(id), entry }, inbox));
+      openConversation({ ...journeyStart(id), entry }, inbox);
     }
   };
 

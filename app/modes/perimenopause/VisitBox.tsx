@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
+import { ask } from '@/assistant/asked';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { features } from '@/core/features';
@@ -51,12 +52,11 @@ export function VisitBox() {
       {features.assistant && (
         <Press
           label="آماده کردن یادداشت ویزیت با دستیار"
-          onPress={() =>
-            router.push({
-              pathname: '/(app)/conversation',
-              params: { topic: 'visit', prompt: 'برای ویزیت یادداشت آماده کنیم' },
-            })
-          }
+          onPress={() => {
+            const prompt = 'برای ویزیت یادداشت آماده کنیم';
+            ask(prompt);
+            router.push({ pathname: '/(app)/conversation', params: { topic: 'visit', prompt } });
+          }}
           style={styles.button}
         >
           <Icon name="visit" size={20} />
