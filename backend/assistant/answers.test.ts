@@ -110,6 +110,14 @@ test('an emergency is answered before anything else, and is no step of a convers
   assert.equal(answer('سردرد', { topic: 'general', messages }).journey?.step, 2);
 });
 
+test('what an urgent answer leads to is in the library under that name', () => {
+  const cries =
+    'همه قرصامو خوردم، خودکشی، صدا می‌شنوم، غش کردم، بچم تب داره، سینم درد می‌کنه، بهم تجاوز شده، باردارم خون می‌بینم';
+  for (const cry of cries.split('، '))
+    for (const { id, title } of replyTo([cry]).sources ?? [])
+      assert.equal(articles.find((article) => article.id === id)?.title, title, cry);
+});
+
 test('a question about the app finds its help', () => {
   const cases: [string, AssistantTopicId, string][] = [
     ['چطور پریودم را ثبت کنم؟', 'app', 'log-period'],

@@ -41,24 +41,21 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
     return isOfLibrary ? [] : rankEvidence(helpCandidates, words, topic, 2);
   }
 
-  const sourcesOf = ({ actions = [] }: Reply) =>
-    actions.flatMap((given) => articles.filter(({ id }) => id === given.articleId)).map(asSource);
-
   return (text, conversation) => {
     const { topic, articleId, maternity } = conversation;
     const earlier = herMessages(conversation).map((message) => message.text);
     const urgent = urgentReply(text, { topic, earlier, maternity });
-    if (urgent) return { ...urgent, sources: sourcesOf(urgent) };
+    if (urgent) return urgent;
 
     const words = searchWords(text, earlier.at(-1));
     const found = rankEvidence(candidates, words, topic);
     const scripted = scriptedReply(text, conversation, { isAboutHealth: found.length > 0 });
     if (!scripted) {
-      const guide = guideTo(words, topic);
-      if (guide.length > 0) return helpReply(guide);
       // A conversation that started at an article is about it.
       const own = articles.filter(({ id }) => id === articleId);
-      return libraryReply(own.length > 0 ? own : found);
+      if (own.length > 0) return libraryReply(own);
+      const guide = guideTo(words, topic);
+      return guide.length > 0 ? helpReply(guide) : libraryReply(found);
     }
     const { journey } = scripted;
     if (!journey?.lookup || journey.status !== 'active') return scripted;

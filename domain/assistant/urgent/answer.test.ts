@@ -4,8 +4,8 @@ import { type Situation, urgentReply } from './answer';
 
 /** Whom to call and what to read, or nothing when the message can wait. */
 function sentTo(text: string, situation?: Situation): string {
-  const { actions = [] } = urgentReply(text, situation) ?? {};
-  return actions.map(({ phone, articleId }) => phone ?? articleId).join(' ');
+  const { actions = [], sources = [] } = urgentReply(text, situation) ?? {};
+  return [...actions.map(({ phone }) => phone), ...sources.map(({ id }) => id)].join(' ');
 }
 
 test('whoever is in danger gets the right number first, however she writes', () => {

@@ -5,9 +5,22 @@ import { type MaternityStep, maternityAfter, maternityStep } from './maternitySi
 import { mayBeChestPain, type UrgentSign, urgentSign, withoutHarmless } from './signs';
 import { spokenWords } from './spoken';
 
+/** What to read on, by its title in the library. */
+const articles = {
+  KQ023: 'غم است یا افسردگی؟',
+  KQ026: 'مسکن، آنتی‌بیوتیک و مکمل را چطور مصرف کنیم؟',
+  KQ034: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟',
+  KQ042: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی',
+  KQ043: 'حال پس از زایمان؛ از گریه‌های بی‌دلیل تا افسردگی',
+  KQ049: 'برای ویزیت چطور آماده شوم؟',
+  KQ051: 'حساسیت سینه و شناختن پستان‌ها',
+  KQ055: 'حرف زدن از خواسته‌ها و مرزها در رابطه',
+  KQ059: 'پیشگیری اضطراری پس از رابطهٔ بدون محافظت',
+};
+
 type UrgentAnswer = {
   text: string;
-  articleIds: string[];
+  articleIds: (keyof typeof articles)[];
   /** The numbers that it names, in its order. */
   phones: string[];
 };
@@ -140,21 +153,13 @@ export function urgentReply(
     role: 'assistant',
     kind: 'guided',
     text: answer.text,
-    actions: [
-      ...answer.phones.map((phone) => ({
-        id: `call-${phone}`,
-        kind: 'call' as const,
-        label: `تماس با ${phone}`,
-        phone,
-      })),
-      ...answer.articleIds.map((articleId) => ({
-        id: articleId,
-        kind: 'article' as const,
-        label: 'خواندن مطلب مرتبط',
-        articleId,
-      })),
-    ],
+    actions: answer.phones.map((phone) => ({
+      id: `call-${phone}`,
+      kind: 'call',
+      label: `تماس با ${phone}`,
+      phone,
+    })),
     suggestions: [],
-    sources: [],
+    sources: answer.articleIds.map((id) => ({ id, title: articles[id], articleId: id })),
   };
 }

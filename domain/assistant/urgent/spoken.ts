@@ -90,7 +90,7 @@ const ordersOf = (parts: string[]): string[][] =>
  * Finds sayings in `spokenWords`. In a saying, `|` stands between words of which one is enough, `*`
  * for any ending, and `+` between parts that stand near each other in any order.
  */
-export function sayings(list: string[], mostBetween = 5): RegExp {
+export function sayings(list: string[], mostBetween = 6): RegExp {
   const patterns = list.flatMap((saying) =>
     ordersOf(saying.split(' + ').map(partPattern)).map((parts) =>
       parts.join(`(?: \\S+ ){0,${mostBetween}}`),
