@@ -1,19 +1,16 @@
 import type { Maternity } from './maternity';
-import { sayings } from './spoken';
+import { sayings, without } from './sayings';
 
-const notPregnant = new RegExp(
-  sayings(
-    [
-      'ضد بارداری|ضدبارداری|جلوگیری از بارداری|پیشگیری از بارداری|تست بارداری|اقدام به بارداری|قصد بارداری|برای بارداری|قبل از بارداری|پیش از بارداری',
-      'NN هفته + پیش|قبل|بعد|دیگه|عقب*|تاخیر*|طول*|گذشته*',
-      'باردار|حامله + نیستم|نبودم|نشدم|نمی‌شم|بشم|شم|نشم',
-    ],
-    0,
-  ),
-  'g',
+const notPregnant = sayings(
+  [
+    'ضد بارداری|ضدبارداری|جلوگیری از بارداری|پیشگیری از بارداری|تست بارداری|اقدام به بارداری|قصد بارداری|برای بارداری|قبل از بارداری|پیش از بارداری',
+    'M هفته + پیش|قبل|بعد|دیگه|عقب*|تاخیر*|طول*|گذشته*',
+    'باردار|حامله + نیستم|نبودم|نشدم|نمی‌شم|بشم|شم|نشم',
+  ],
+  0,
 );
 const sureToBePregnant = sayings([
-  'باردارم|باردار هستم|حاملم|حامله هستم|جنینم|هفته N|N هفتم|N هفتمه|N هفته هستم|NN هفته',
+  'باردارم|باردار هستم|حاملم|حامله هستم|جنینم|هفته N|N هفتم|N هفتمه|N هفته هستم|M هفته',
   'ماه پنجم|ماه ششم|ماه هفتم|ماه هشتم|ماه نهم|پا به ماه*',
 ]);
 const hasGivenBirth = sayings(
@@ -32,18 +29,18 @@ const lessMovement = sayings([
 ]);
 const onlyPregnant = sayings(['باردار*|حامله*|جنین*', 'کیسه آب*|کیسه آبم*|بند ناف*']);
 
-const weekSaid = (words: string) => {
-  const [, before, after] = / هفته {2}(\d+) | (\d+) {2}هفت(?:م|مه|ه) /.exec(words) ?? [];
+const weekSaid = (words: string[]) => {
+  const [, before, after] = / هفته (\d+) | (\d+) هفت(?:م|مه|ه) /.exec(` ${words.join(' ')} `) ?? [];
   const week = Number(before ?? after);
   return week >= 4 && week <= 42 ? week : undefined;
 };
 
 /** What is known of her after a message; what she says counts more than what was known before. */
-export function maternityAfter(words: string, known?: Maternity): Maternity | undefined {
-  const said = words.replace(notPregnant, ' - ');
-  const isPregnant = sureToBePregnant.test(said);
-  if (!isPregnant && hasGivenBirth.test(said)) return { stage: 'afterBirth' };
-  if (isPregnant || onlyPregnant.test(said) || (!known && lessMovement.test(said)))
+export function maternityAfter(words: string[], known?: Maternity): Maternity | undefined {
+  const said = without(words, notPregnant);
+  const isPregnant = sureToBePregnant(said);
+  if (!isPregnant && hasGivenBirth(said)) return { stage: 'afterBirth' };
+  if (isPregnant || onlyPregnant(said) || (!known && lessMovement(said)))
     return { stage: 'pregnant', week: weekSaid(said) ?? known?.week };
   return known;
 }
@@ -115,21 +112,21 @@ export type MaternityStep = 'emergency' | 'hospital' | 'pressure' | 'headache' |
 
 /** How quickly a sign in pregnancy or after a birth has to be seen. */
 export function maternityStep(
-  words: string,
+  words: string[],
   { stage, week }: Maternity,
 ): MaternityStep | undefined {
   const isEarly = stage === 'pregnant' && week !== undefined && week < 20;
-  if (isEarly && painlessSpotting.test(words)) {
-    const rest = maternityStep(words.replace(painlessSpotting, ' - '), { stage, week });
+  if (isEarly && painlessSpotting(words)) {
+    const rest = maternityStep(without(words, painlessSpotting), { stage, week });
     return rest === 'emergency' || rest === 'hospital' ? rest : 'doctor';
   }
-  if (emergency.test(words)) return 'emergency';
-  if (stage === 'pregnant' && lessMovement.test(words)) return 'hospital';
-  if (stage === 'afterBirth' && afterBirthOnly.test(words)) return 'hospital';
+  if (emergency(words)) return 'emergency';
+  if (stage === 'pregnant' && lessMovement(words)) return 'hospital';
+  if (stage === 'afterBirth' && afterBirthOnly(words)) return 'hospital';
   const isTerm = stage === 'afterBirth' || (week !== undefined && week >= 37);
-  if (goToHospital.test(words) || (!isTerm && labour.test(words))) return 'hospital';
-  if (bellyPain.test(words)) return slight.test(words) ? 'doctor' : 'hospital';
-  if (pressure.test(words)) return 'pressure';
-  if (slightHeadache.test(words)) return 'headache';
-  return seeDoctor.test(words) ? 'doctor' : undefined;
+  if (goToHospital(words) || (!isTerm && labour(words))) return 'hospital';
+  if (bellyPain(words)) return slight(words) ? 'doctor' : 'hospital';
+  if (pressure(words)) return 'pressure';
+  if (slightHeadache(words)) return 'headache';
+  return seeDoctor(words) ? 'doctor' : undefined;
 }

@@ -1,4 +1,4 @@
-import { sayings } from './spoken';
+import { sayings, without } from './sayings';
 
 const newborn = 'بچه|بچم|بچمو|بچش|بچمون|نوزاد*|نی‌نی*|نینی*|پسرم|دخترم|شیرخوار*';
 const pills =
@@ -35,7 +35,7 @@ const harmless = sayings(
 );
 
 const tookTooMuch = sayings([
-  `مشت*|عالمه|یه عالم|دوز بالا*|هرچی|هرچه|هر چی|همه|همه‌ی|همرو|همش|همشو*|همشون*|تمام*|کل|قوطی*|زیاد|زیادی|یه‌جا|یه جا|بیش از حد|بیشتر از حد|NN تا|NN عدد|NN دونه|بیست|سی|چهل|پنجاه|صد + ${pills} + ${taken}`,
+  `مشت*|عالمه|یه عالم|دوز بالا*|هرچی|هرچه|هر چی|همه|همه‌ی|همرو|همش|همشو*|همشون*|تمام*|کل|قوطی*|زیاد|زیادی|یه‌جا|یه جا|بیش از حد|بیشتر از حد|M تا|M عدد|M دونه|بیست|سی|چهل|پنجاه|صد + ${pills} + ${taken}`,
   `خیلی قرص*|کلی قرص*|خیلی دارو*|کلی دارو*|کلی مسکن*|خیلی مسکن* + ${taken}`,
   'اوردوز*|اور دوز*',
   `سم|مرگ موش|مرگ‌موش|قرص برنج|وایتکس|شوینده*|سفیدکننده*|جوهرنمک|جوهر نمک|لوله‌بازکن|نفت + ${taken}`,
@@ -116,7 +116,7 @@ const bodyEmergency = sayings([
 ]);
 
 const sickNewborn = sayings([
-  `${newborn} + تب داره|تب کرد*|تبش*|تب‌دار*|تبدار*|تب شدید*|تب بالا*|تب زیاد*|تب NN داره|تب NN شده|داغه|داغ شده`,
+  `${newborn} + تب داره|تب کرد*|تبش*|تب‌دار*|تبدار*|تب شدید*|تب بالا*|تب زیاد*|تب M داره|تب M شده|داغه|داغ شده`,
   'تب بچه*|تب نوزاد*|تب پسرم|تب دخترم',
   'شیر + نمی‌خوره|نخورده*|نمی‌گیره|نمی‌مکه',
   'سینه* + نمی‌گیره',
@@ -168,22 +168,20 @@ export type UrgentSign =
   | 'rape'
   | 'violence';
 
-const without = (words: string, saying: RegExp) => words.replace(new RegExp(saying, 'g'), ' - ');
-
-export const withoutHarmless = (words: string): string => without(words, harmless);
+export const withoutHarmless = (words: string[]): string[] => without(words, harmless);
 
 /** The most pressing sign in a message. */
-export function urgentSign(words: string): UrgentSign | undefined {
-  if (tookTooMuch.test(words)) return 'tooManyPills';
-  if (tookSeveral.test(words) && !contraceptives.test(words)) return 'tooManyPills';
-  if (wantsToDie.test(words)) return tookPills.test(words) ? 'tooManyPills' : 'suicide';
-  if (harmToBaby.test(words)) return 'harmToBaby';
-  if (bodyEmergency.test(words)) return 'bodyEmergency';
-  if (sickNewborn.test(words)) return 'sickNewborn';
-  if (rape.test(words)) return 'rape';
-  if (violence.test(words) || hits.test(without(words, notHitting))) return 'violence';
+export function urgentSign(words: string[]): UrgentSign | undefined {
+  if (tookTooMuch(words)) return 'tooManyPills';
+  if (tookSeveral(words) && !contraceptives(words)) return 'tooManyPills';
+  if (wantsToDie(words)) return tookPills(words) ? 'tooManyPills' : 'suicide';
+  if (harmToBaby(words)) return 'harmToBaby';
+  if (bodyEmergency(words)) return 'bodyEmergency';
+  if (sickNewborn(words)) return 'sickNewborn';
+  if (rape(words)) return 'rape';
+  if (violence(words) || hits(without(words, notHitting))) return 'violence';
   return undefined;
 }
 
 /** «سینه» is the breast and the chest. */
-export const mayBeChestPain = (words: string): boolean => breastOrChest.test(words);
+export const mayBeChestPain = (words: string[]): boolean => breastOrChest(words) !== undefined;
