@@ -16,14 +16,19 @@ export type Cipher = {
   open<Value>(userId: string, name: string, sealed: Buffer): Value;
 };
 
-export function createCipher(settings: Pick<Settings, 'ASSISTANT_KEY' | 'DATA_DIR'>): Cipher {
-  let key: Buffer | undefined;
+export function createCipher({
+  ASSISTANT_KEY: given,
+  DATA_DIR: folder,
+}: Pick<Settings, 'ASSISTANT_KEY' | 'DATA_DIR'>): Cipher {
+  const file = `${folder}.key`;
+  let key: Buffer | undefined = given ? Buffer.from(given, 'hex') : undefined;
   const keyOf = (userId: string) => {
-    key ??= Buffer.from(settings.ASSISTANT_KEY ?? ownKey(`${settings.DATA_DIR}.key`), 'hex');
+    key ??= readKey(file);
     return Buffer.from(hkdfSync('sha256', key, '', userId, 32));
   };
   return {
     seal(userId, name, value) {
+      if (!key) makeKey(file);
       const nonce = randomBytes(NONCE);
       const cipher = createCipheriv(algorithm, keyOf(userId), nonce).setAAD(Buffer.from(name));
       const content = Buffer.concat([cipher.update(packJson(value)), cipher.final()]);
@@ -43,8 +48,8 @@ export function createCipher(settings: Pick<Settings, 'ASSISTANT_KEY' | 'DATA_DI
   };
 }
 
-/** The key that this installation made for itself when it first needed one. */
-function ownKey(file: string): string {
+/** An installation without a key makes its own when it first has something to encrypt. */
+function makeKey(file: string): void {
   try {
     // Of two processes that need it at once, one makes it.
     writeFileSync(file, `${randomBytes(32).toString('hex')}\n`, { flag: 'wx', mode: 0o600 });
@@ -53,7 +58,10 @@ function ownKey(file: string): string {
     if ((error as NodeJS.ErrnoException).code !== 'EEXIST')
       throw new Error(`No key can be kept in ${file}: set ASSISTANT_KEY.`, { cause: error });
   }
+}
+
+function readKey(file: string): Buffer {
   const key = readFileSync(file, 'utf8').trim();
   if (!/^[0-9a-f]{64}$/i.test(key)) throw new Error(`${file} holds no key.`);
-  return key;
+  return Buffer.from(key, 'hex');
 }
