@@ -24,7 +24,14 @@ export function Legend({ items, ink, centred = false }: Props) {
     <View style={[styles.legend, centred && styles.centred]}>
       {items.map(({ label, color, line }) => (
         <View key={label} style={styles.item}>
-          <View style={[line ? styles.line : styles.dot, { backgroundColor: color }]} />
+          <View
+            style={[
+              line ? styles.line : styles.dot,
+              // The palest colours would be lost on the page.
+              !line && !ink && { borderWidth: 1, borderColor: home.tick },
+              { backgroundColor: color },
+            ]}
+          />
           <AppText style={[homeTypography.tiny, { color: ink ?? home.muted }]}>{label}</AppText>
         </View>
       ))}
@@ -41,6 +48,6 @@ const styles = StyleSheet.create({
   },
   centred: { justifyContent: 'center' },
   item: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.xs },
-  dot: { width: 8, height: 8, borderRadius: 4 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
   line: { width: 14, height: 3, borderRadius: 1.5 },
 });
