@@ -85,6 +85,9 @@ export const sexLabels = [
 
 export const lhPositive = 'تست تخمک‌گذاری مثبت';
 export const lhNegative = 'تست تخمک‌گذاری منفی';
+/** The results of a pregnancy test are stored as bare words. */
+export const pregnancyPositive = 'مثبت';
+export const pregnancyNegative = 'منفی';
 
 /** The labels by which a day shows each sign of the years before menopause. */
 export const perimenopauseSignals = {
