@@ -23,6 +23,11 @@ journey('her report, and what she takes to her doctor', async (road) => {
   });
   await phone.tap('گزارش برای پزشک');
 
+  // What she writes here is kept nowhere, so one tap must not drop it.
+  await phone.page.getByLabel('دلیل مراجعه').fill('سردردهای ماهانه');
+  await phone.tap('بازگشت');
+  await phone.tap('ادامه ویرایش');
+
   await phone.tap('یادداشت‌های شخصی');
   await phone.sees('یادداشت صفحهٔ اول');
   // The browser's print dialog would stop the page here.
@@ -39,5 +44,6 @@ journey('her report, and what she takes to her doctor', async (road) => {
   await phone.tap('چاپ');
   const page = await printed;
   assert.match(page, /5 چرخهٔ کامل؛ طول چرخه از 28 تا 28 روز/);
+  assert.match(page, /سردردهای ماهانه/);
   assert.match(page, /خوابم سبک بود/);
 });

@@ -16,6 +16,7 @@ import { markGuideTask } from '@/help/guide/guideStore';
 import { HelpHint } from '@/help/guide/HelpHint';
 import { CycleReport } from './cycle/CycleReport';
 import { doctorSections } from './doctor/doctorSections';
+import { pregnancyProgress } from './figures/pregnancy';
 import { ChapterChips } from './kit/ChapterChips';
 import { DoctorCard } from './kit/DoctorCard';
 import { ChapterContext } from './kit/ReportChapter';
@@ -24,7 +25,7 @@ import { ReportState } from './kit/ReportState';
 import { PerimenopauseReport } from './perimenopause/PerimenopauseReport';
 import { PregnancyReport } from './pregnancy/PregnancyReport';
 import { firstRange, type ReportRange, rangesOf } from './ranges';
-import { reportStart } from './reportStart';
+import { reportDays, reportStart } from './reportStart';
 import { reportTexts } from './reportTexts';
 import { TtcReport } from './trying/TtcReport';
 import { useChapters } from './useChapters';
@@ -48,10 +49,13 @@ function StatusReport({ asTab }: { asTab: boolean }) {
   const openDoctorReport = () =>
     router.push({ pathname: '/(app)/doctor-report', params: { range: String(range) } });
   const isReady = !data.loading && !data.failed;
+  const hasChapters =
+    isReady &&
+    (mode !== 'pregnancy' || typeof pregnancyProgress(data.lmp, data.today) === 'object');
   const { doctor } = reportTexts[mode];
   return (
     <ReportFrame asTab={asTab} mode={mode} onDoctorReport={openDoctorReport}>
-      {isReady && (
+      {hasChapters && (
         <ChapterChips chapters={reportTexts[mode].chapters} active={active} onSelect={open} />
       )}
       <ScrollView
@@ -59,12 +63,12 @@ function StatusReport({ asTab }: { asTab: boolean }) {
         onScroll={onScroll}
         scrollEventThrottle={32}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, !isReady && styles.waiting]}
+        contentContainerStyle={[styles.content, !hasChapters && styles.waiting]}
       >
         {asTab && <GuideTip id="analysis" />}
         {mode !== 'pregnancy' && (
           <ReportSegment
-            options={rangesOf(mode)}
+            options={rangesOf(data)}
             selected={range}
             onSelect={setRange}
             caption={`${formatDateKey(reportStart({ ...data, range }), 'MMMM yyyy')} تا امروز`}
@@ -89,7 +93,7 @@ function StatusReport({ asTab }: { asTab: boolean }) {
 
 function Chapters({ data, range }: { data: ReportData; range: ReportRange }) {
   const { mode, snapshot, entries, today, lmp } = data;
-  const inputs = { snapshot, entries, today, range };
+  const inputs = { snapshot, entries, today, range, days: reportDays({ ...data, range }) };
   if (mode === 'pregnancy') return <PregnancyReport entries={entries} today={today} lmp={lmp} />;
   if (mode === 'ttc') return <TtcReport {...inputs} />;
   if (mode === 'cycle') return <CycleReport {...inputs} />;
@@ -150,6 +154,6 @@ const sheet = ({ home }: Palette) =>
     title: { ...homeTypography.greeting, color: home.ink },
     subtitle: { ...homeTypography.caption, color: home.muted },
     content: { gap: spacing.lg, paddingHorizontal: spacing.xl, paddingBottom: spacing.xxl },
-    // The chips, which keep the header apart, are not there yet.
+    // The chips, which keep the header apart, are not there.
     waiting: { paddingTop: spacing.sm },
   });

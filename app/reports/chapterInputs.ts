@@ -9,4 +9,6 @@ export type CycleInputs = {
   entries: Entries;
   today: DateKey;
   range: ReportRange;
+  /** All that the report covers, oldest first; some may belong to no cycle. */
+  days: DateKey[];
 };

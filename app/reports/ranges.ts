@@ -1,6 +1,7 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
 import type { ExperienceMode } from 'domain/experience';
 
-/** Cycles to look back, or months where there are no regular cycles. */
+/** Cycles to look back, or months where there are none to count by. */
 export type ReportRange = 3 | 6 | 12;
 
 const cycleRanges = [
@@ -15,7 +16,11 @@ const monthRanges = [
   { value: 12, label: 'یک سال' },
 ] as const;
 
-export const rangesOf = (mode: ExperienceMode) =>
-  mode === 'perimenopause' ? monthRanges : cycleRanges;
+type Life = { mode: ExperienceMode; snapshot?: CycleSnapshot };
+
+export const countsMonths = ({ mode, snapshot }: Life): boolean =>
+  mode === 'perimenopause' || snapshot?.history.length === 0;
+
+export const rangesOf = (life: Life) => (countsMonths(life) ? monthRanges : cycleRanges);
 
 export const firstRange = (mode: ExperienceMode): ReportRange => (mode === 'perimenopause' ? 6 : 3);

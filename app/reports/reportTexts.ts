@@ -1,10 +1,21 @@
 import type { ExperienceMode } from 'domain/experience';
+import type { CompletedCycle } from './figures/cycles';
 
 type ModeTexts = {
   /** In the order of the page; the first is its top. */
   chapters: { id: string; label: string }[];
   doctor: { title: string; detail: string };
 };
+
+export const leftOutReasons = {
+  user_marked_exception: 'کنار گذاشته شده',
+  hormonal_method: 'روش هورمونی',
+  unusual_interval: 'فاصلهٔ غیرمعمول',
+};
+
+/** Whether a cycle is part of the averages, and if not, why. */
+export const countedText = ({ leftOut }: CompletedCycle): string =>
+  leftOut ? `نه، ${leftOutReasons[leftOut]}` : 'بله';
 
 const overview = { id: 'overview', label: 'نمای کلی' };
 

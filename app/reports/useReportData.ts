@@ -4,13 +4,17 @@ import { useAppStore } from '@/core/appStore';
 import { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 
-/** All that reports are computed from. In a pregnancy they do without the cycle. */
-export function useReportData() {
+/**
+ * All that reports are computed from. In a pregnancy they do without the cycle; only a doctor has to
+ * know of the pregnancies before, which come with it.
+ */
+export function useReportData({ forDoctor = false } = {}) {
   const mode = useAppStore(({ experience }) => experience);
-  const context = useAccountStore(({ account }) => account?.context);
+  const { account, onboarding } = useAccountStore();
+  const context = account?.context;
   const cycle = useCycle();
   const daily = useDailyEntries();
-  const needsCycle = mode !== 'pregnancy';
+  const needsCycle = forDoctor || mode !== 'pregnancy';
   return {
     mode,
     snapshot: cycle.data,
@@ -18,6 +22,7 @@ export function useReportData() {
     today: cycle.today,
     lmp: context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined,
     dating: context?.pregnancyDating,
+    answers: onboarding?.answers,
     loading: daily.loading || (needsCycle && cycle.loading && !cycle.data),
     failed: daily.error || (needsCycle && Boolean(cycle.error)),
     retry: () => {

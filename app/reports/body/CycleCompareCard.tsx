@@ -7,11 +7,12 @@ import { Card } from '@/core/Card';
 import { useThemedStyles } from '@/core/theme';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { type CompletedCycle, completedCycles, cycleKeys } from '../figures/cycles';
-import { countDays, type Entries, loggedDayCount } from '../figures/days';
+import { countDays, type Entries, loggedDays } from '../figures/days';
 import { type CompareRow, CompareTable } from '../kit/CompareTable';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
+import { countedText } from '../reportTexts';
 
 type Props = {
   snapshot?: CycleSnapshot;
@@ -24,13 +25,13 @@ type Props = {
 
 /** The last three whole cycles side by side, the newest at the right. */
 export function CycleCompareCard(props: Props) {
-  const { snapshot, entries, today, title = 'مقایسهٔ چرخه‌ها', extraRows } = props;
+  const { snapshot, entries, today, title, extraRows } = props;
   const report = useThemedStyles(reportStyles);
   const cycles = completedCycles(snapshot?.history ?? [], 3).reverse();
   if (cycles.length === 0)
     return (
       <Card>
-        <ReportTitle title={title} />
+        {title && <ReportTitle title={title} />}
         <ReportEmpty
           title="هنوز چرخهٔ کاملی نیست"
           detail="وقتی شروع دو پریود پشت سر هم ثبت شود، چرخه‌ها اینجا کنار هم می‌آیند."
@@ -38,26 +39,28 @@ export function CycleCompareCard(props: Props) {
       </Card>
     );
 
+  const logged = loggedDays(entries, snapshot?.periodDays);
   const ofEach = (label: string, value: (cycle: CompletedCycle, days: DateKey[]) => string) => ({
     label,
     values: cycles.map((cycle) => value(cycle, cycleKeys(cycle, today))),
   });
   const rows: CompareRow[] = [
     ofEach('طول چرخه', ({ length }) => `${length} روز`),
-    ofEach('طول پریود', ({ periodDays }) => (periodDays > 0 ? `${periodDays} روز` : '')),
+    ...(cycles.some(({ leftOut }) => leftOut) ? [ofEach('در میانگین', countedText)] : []),
+    ofEach('طول پریود', ({ periodLength }) => (periodLength ? `${periodLength} روز` : '')),
     ofEach('روزهای علامت', (_, days) => {
       const symptomDays = countDays(entries, days, (entry) => hasAny(entry, bodySymptoms));
       return `${symptomDays} روز`;
     }),
     ...(extraRows?.(cycles) ?? []),
-    ofEach(
-      'روزهای ثبت',
-      ({ length }, days) => `${Math.round((loggedDayCount(entries, days) / length) * 100)}%`,
-    ),
+    ofEach('روزهای ثبت', ({ length }, days) => {
+      const share = days.filter((day) => logged.has(day)).length / length;
+      return `${Math.round(share * 100)}%`;
+    }),
   ];
   return (
     <Card>
-      <ReportTitle title={title} />
+      {title && <ReportTitle title={title} />}
       <CompareTable columns={cycles.map(({ start }) => formatDateKey(start))} rows={rows} />
       <AppText style={report.tiny}>
         چرخهٔ جاری بعد از شروع پریود بعدی به این جدول اضافه می‌شود.

@@ -1,4 +1,6 @@
 import type { CyclePrediction } from 'domain/api/cycle';
+import { daysToPeriod } from 'domain/cycle/nextPeriod';
+import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -7,6 +9,7 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import type { CycleInputs } from '../chapterInputs';
 import { cycleStats, reportCycles } from '../figures/cycles';
+import { insteadOfForecast } from '../insteadOfForecast';
 import { HeroHead } from '../kit/HeroHead';
 import { ReportHero } from '../kit/ReportHero';
 import { CycleProgress } from './CycleProgress';
@@ -15,10 +18,10 @@ import { NoPeriodYet } from './NoPeriodYet';
 import { type Spread, spreadText } from './spreadText';
 
 /** Where she stands in her cycle, and how long her cycles and periods usually are. */
-export function CycleHero({ snapshot, range }: CycleInputs) {
+export function CycleHero({ snapshot, entries, today, range }: CycleInputs) {
   const styles = useThemedStyles(sheet);
-  const prediction = snapshot?.prediction;
-  if (!prediction?.anchorStart || !prediction.cycleDay)
+  const { anchorStart, cycleDay } = snapshot?.prediction ?? {};
+  if (!snapshot || !anchorStart || !cycleDay)
     return (
       <NoPeriodYet
         snapshot={snapshot}
@@ -28,13 +31,20 @@ export function CycleHero({ snapshot, range }: CycleInputs) {
 
   const { completed, current } = reportCycles(snapshot, range);
   const stats = cycleStats(completed);
+  // On its first day a period is one day long; later a lone day tells nothing.
+  const currentPeriod = current?.periodLength ?? (cycleDay === 1 ? 1 : undefined);
+  const instead = insteadOfForecast(snapshot, entries, today);
   return (
     <ReportHero>
       <HeroHead eyebrow="چرخهٔ تو در یک نگاه" />
       <AppText weight="bold" role="heading" style={styles.title}>
-        {`روز ${prediction.cycleDay} چرخه`}
+        {`روز ${cycleDay} چرخه`}
       </AppText>
-      <Forecast prediction={prediction} day={prediction.cycleDay} />
+      {instead ? (
+        <AppText style={styles.note}>{instead}</AppText>
+      ) : (
+        <Forecast prediction={snapshot.prediction} day={cycleDay} today={today} />
+      )}
       <View style={styles.tiles}>
         {stats ? (
           <SpreadTile
@@ -43,12 +53,19 @@ export function CycleHero({ snapshot, range }: CycleInputs) {
             spread={{ count: stats.count, min: stats.minLength, max: stats.maxLength }}
           />
         ) : (
-          <HeroTile label="طول چرخه" detail="با شروع پریود بعدی معلوم می‌شود" />
+          <HeroTile
+            label="طول چرخه"
+            detail={
+              completed.length > 0
+                ? 'چرخه‌های این بازه در میانگین حساب نمی‌شوند'
+                : 'با شروع پریود بعدی معلوم می‌شود'
+            }
+          />
         )}
         {stats?.period ? (
           <SpreadTile label="طول پریود" value={stats.period.average} spread={stats.period} />
-        ) : current?.periodDays ? (
-          <HeroTile label="طول پریود" value={current.periodDays} detail="همین پریود" />
+        ) : currentPeriod ? (
+          <HeroTile label="طول پریود" value={currentPeriod} detail="همین پریود" />
         ) : (
           <HeroTile label="طول پریود" detail="با ثبت روزهای پریود معلوم می‌شود" />
         )}
@@ -61,15 +78,19 @@ function SpreadTile({ label, value, spread }: { label: string; value: number; sp
   return <HeroTile label={label} value={value} detail={spreadText(spread)} />;
 }
 
-function Forecast({ prediction, day }: { prediction: CyclePrediction; day: number }) {
+type ForecastProps = { prediction: CyclePrediction; day: number; today: DateKey };
+
+function Forecast({ prediction, day, today }: ForecastProps) {
   const styles = useThemedStyles(sheet);
-  const { estimatedLength: length, periodStart } = prediction;
-  if (!length) return <AppText style={styles.note}>پریود بعدی هنوز تخمین زده نشده.</AppText>;
+  const { estimatedLength, periodStart } = prediction;
+  if (!estimatedLength || !periodStart)
+    return <AppText style={styles.note}>پریود بعدی هنوز تخمین زده نشده.</AppText>;
   return (
     <CycleProgress
       day={day}
-      length={length}
-      next={periodStart ? formatDateKey(periodStart) : undefined}
+      length={estimatedLength}
+      next={formatDateKey(periodStart)}
+      daysLeft={daysToPeriod(prediction, today) ?? 0}
     />
   );
 }

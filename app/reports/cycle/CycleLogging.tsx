@@ -8,7 +8,7 @@ import { spacing } from '@/core/tokens';
 import type { CycleInputs } from '../chapterInputs';
 import { DayCells } from '../charts/DayCells';
 import { cycleKeys, reportCycles } from '../figures/cycles';
-import { loggedDayCount } from '../figures/days';
+import { loggedDays } from '../figures/days';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
@@ -26,6 +26,7 @@ export function CycleLogging({ snapshot, entries, today, range }: CycleInputs) {
       label: cycle.current ? 'جاری' : formatDateKey(cycle.start, 'MMMM'),
       days: cycleKeys(cycle, today),
     }));
+  const logged = loggedDays(entries, snapshot?.periodDays);
   const width = Math.min(40, Math.max(28, ...rows.map(({ days }) => days.length)));
   return (
     <ReportChapter id="logging" title="ثبت‌ها" hint="هر خانه یک روز">
@@ -45,7 +46,7 @@ export function CycleLogging({ snapshot, entries, today, range }: CycleInputs) {
               cells={Array.from({ length: width }, (_, index) => {
                 const day = days[index];
                 if (!day) return undefined;
-                return loggedDayCount(entries, [day]) ? cycleRing.fertile : home.pressed;
+                return logged.has(day) ? cycleRing.fertile : home.pressed;
               })}
             />
           </View>

@@ -7,7 +7,7 @@ import { hasAny } from '@/cycle/data/dailyEntry';
 import { openLog } from '@/logging/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { LineChart } from '../charts/LineChart';
-import { cycleKeys, cycleStats, reportCycles } from '../figures/cycles';
+import { cycleStats, reportCycles } from '../figures/cycles';
 import { countDays, energyScore, moodScore } from '../figures/days';
 import { bestStretch, cycleDayScores } from '../figures/patterns';
 import { InsightNote } from '../kit/InsightNote';
@@ -15,13 +15,14 @@ import { ReportChapter } from '../kit/ReportChapter';
 import { ReportEmpty } from '../kit/ReportEmpty';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';
+import { MoodDays } from './MoodDays';
 import { chartDays, cycleBands } from './moodChart';
 
 const ENOUGH_FOR_A_LINE = 5;
 const ENOUGH_FOR_A_PATTERN = 10;
 
 /** How she felt on each day of her cycle. */
-export function CycleMood({ snapshot, entries, today, range }: CycleInputs) {
+export function CycleMood({ snapshot, entries, today, range, days }: CycleInputs) {
   const { colors } = useTheme();
   const report = useThemedStyles(reportStyles);
   const cycles = reportCycles(snapshot, range);
@@ -32,10 +33,15 @@ export function CycleMood({ snapshot, entries, today, range }: CycleInputs) {
   const known = knownValues(mood);
   const hasEnergy = knownValues(energy) >= ENOUGH_FOR_A_LINE;
   const best = known >= ENOUGH_FOR_A_PATTERN ? bestStretch(mood) : undefined;
-  const days = cycles.all.flatMap((cycle) => cycleKeys(cycle, today));
   const moodDays = countDays(entries, days, (entry) => hasAny(entry, moodLabels));
+  if (known < ENOUGH_FOR_A_LINE && moodDays >= ENOUGH_FOR_A_LINE)
+    return (
+      <ReportChapter id="mood" title="حال و انرژی" hint="تعداد روز در این بازه">
+        <MoodDays entries={entries} days={days} />
+      </ReportChapter>
+    );
 
-  const bands = cycleBands(stats, cycles.current?.periodDays ?? 0, snapshot?.prediction, colors);
+  const bands = cycleBands(stats, cycles.current?.periodLength ?? 0, snapshot?.prediction, colors);
   const day = snapshot?.prediction.cycleDay ?? undefined;
   const { accent, lilacInk } = colors.home;
   return (

@@ -4,30 +4,26 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { Words } from '../kit/Words';
+import { type Sentence, Words } from '../kit/Words';
 
 type Props = {
   day: number;
   /** Estimated length of the cycle. */
   length: number;
   /** When the next period may come, as it is written. */
-  next?: string;
+  next: string;
+  /** To that day; none while it may come any day, fewer once it is late. */
+  daysLeft: number;
 };
 
 /** The cycle as a bar that fills from the right; the next period waits at its left end. */
-export function CycleProgress({ day, length, next }: Props) {
+export function CycleProgress({ day, length, next, daysLeft }: Props) {
   const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
-  // The next period is due on the day after the cycle's last one.
-  const late = Math.max(0, day - length - 1);
+  const late = Math.max(0, -daysLeft);
   const progress = Math.min(1, day / length);
   const labelAt = Math.min(0.92, Math.max(0.08, progress));
-  const spoken = late
-    ? `پریود حدود ${late} روز دیرتر از تخمین است`
-    : `روز ${day} از حدود ${length} روز${next ? `، پریود بعدی حدود ${next}، تخمینی` : ''}`;
-  const note = late
-    ? ['پریود حدود ', { strong: `${late} روز` }, ' دیرتر از تخمین است. وقتی شروع شد، ثبتش کن.']
-    : next && ['پریود بعدی حدود ', { strong: next }, ' (تخمینی)'];
+  const { spoken, note } = wordsOf({ day, length, next, daysLeft });
   return (
     <View>
       {!late && (
@@ -46,13 +42,26 @@ export function CycleProgress({ day, length, next }: Props) {
         {!late && <View style={styles.end} />}
         <View style={[styles.knob, { right: `${progress * 100}%` }]} />
       </View>
-      {note && (
-        <AppText style={[styles.note, !late && styles.underEnd]}>
-          <Words of={note} strongColor={home.accent} />
-        </AppText>
-      )}
+      <AppText style={[styles.note, !late && styles.underEnd]}>
+        <Words of={note} strongColor={home.accent} />
+      </AppText>
     </View>
   );
+}
+
+function wordsOf({ day, length, next, daysLeft }: Props): { spoken: string; note: Sentence } {
+  if (daysLeft < 0) {
+    const late = `${-daysLeft} روز`;
+    return {
+      spoken: `پریود حدود ${late} دیرتر از تخمین است`,
+      note: ['پریود حدود ', { strong: late }, ' دیرتر از تخمین است. وقتی شروع شد، ثبتش کن.'],
+    };
+  }
+  const when = daysLeft > 0 ? `حدود ${next}` : 'همین روزها';
+  return {
+    spoken: `روز ${day} از حدود ${length} روز، پریود بعدی ${when}، تخمینی`,
+    note: ['پریود بعدی ', { strong: when }, ' (تخمینی)'],
+  };
 }
 
 const LABEL = 60;

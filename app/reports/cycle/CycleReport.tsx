@@ -18,7 +18,12 @@ export function CycleReport(inputs: CycleInputs) {
       <ReportChapter id="body" title="بدن" hint="از ثبت‌های روزانه">
         <MetricTiles entries={entries} today={today} />
         <TemperatureCard snapshot={snapshot} entries={entries} today={today} />
-        <CycleCompareCard snapshot={snapshot} entries={entries} today={today} />
+        <CycleCompareCard
+          title="مقایسهٔ چرخه‌ها"
+          snapshot={snapshot}
+          entries={entries}
+          today={today}
+        />
       </ReportChapter>
       <CycleLogging {...inputs} />
     </>

@@ -5,7 +5,7 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { openLog } from '@/logging/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { MeterRow } from '../charts/MeterRow';
-import { cycleKeys, reportCycles } from '../figures/cycles';
+import { reportCycles } from '../figures/cycles';
 import { rankLabels } from '../figures/days';
 import { beforePeriodPatterns, type SymptomTiming, symptomTiming } from '../figures/patterns';
 import { InsightNote } from '../kit/InsightNote';
@@ -21,16 +21,15 @@ const timingTexts: Record<SymptomTiming, string> = {
 };
 
 /** What troubled her most, and when. */
-export function CycleSymptoms({ snapshot, entries, today, range }: CycleInputs) {
+export function CycleSymptoms({ snapshot, entries, today, range, days }: CycleInputs) {
   const { home } = useTheme().colors;
   const report = useThemedStyles(reportStyles);
   const cycles = reportCycles(snapshot, range);
-  const days = cycles.all.flatMap((cycle) => cycleKeys(cycle, today));
   const top = rankLabels(entries, days, bodySymptoms, 5);
   const patterns = beforePeriodPatterns(cycles.completed, entries);
   const most = top[0]?.days ?? 1;
   return (
-    <ReportChapter id="symptoms" title="علائم" hint={`تعداد روز در ${cycles.all.length} چرخه`}>
+    <ReportChapter id="symptoms" title="علائم" hint="تعداد روز در این بازه">
       <Card>
         <ReportTitle title="علائم پرتکرار" />
         {top.map(({ label, days }) => {

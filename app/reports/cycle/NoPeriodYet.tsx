@@ -11,7 +11,7 @@ type Props = {
 
 /** In place of the hero until her first period, or the first one after a pregnancy, is recorded. */
 export function NoPeriodYet({ snapshot, detail }: Props) {
-  const words = snapshot?.episodes.length
+  const words = snapshot?.periodBlockedRanges.length
     ? {
         title: 'بعد از بارداری هنوز پریودی ثبت نشده',
         detail: 'وقتی پریودت برگشت، روز اولش را ثبت کن.',

@@ -2,9 +2,11 @@ import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalPage } from '@/core/journal/JournalPage';
+import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
+import { useEditorExit } from '@/core/useEditorExit';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { ReportSegment } from '../kit/ReportSegment';
 import { ReportState } from '../kit/ReportState';
@@ -25,11 +27,12 @@ export function DoctorReportScreen() {
   const params = useLocalSearchParams<{ range?: string }>();
   const report = useThemedStyles(reportStyles);
   const styles = useThemedStyles(sheet);
-  const data = useReportData();
+  const data = useReportData({ forDoctor: true });
   const composer = useComposer(data, params.range);
+  const leave = useEditorExit(composer.hasUnsentText, leaveScreen);
   const start = reportStart({ ...data, range: composer.range });
   return (
-    <JournalPage title="گزارش برای پزشک" style={styles.content}>
+    <JournalPage title="گزارش برای پزشک" onClose={leave} style={styles.content}>
       <AppText weight="bold" role="heading" style={styles.title}>
         چه چیزهایی در گزارش باشد؟
       </AppText>
@@ -38,7 +41,7 @@ export function DoctorReportScreen() {
       </AppText>
       {data.mode !== 'pregnancy' && (
         <ReportSegment
-          options={rangesOf(data.mode)}
+          options={rangesOf(data)}
           selected={composer.range}
           onSelect={composer.setRange}
         />

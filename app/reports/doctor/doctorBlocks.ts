@@ -1,6 +1,7 @@
 import type { LabelledText, ReportRecords } from './doctorReport';
 import type { SectionKey } from './doctorSections';
 import type { PatternTable } from './patternTables';
+import { backgroundSection } from './sections/backgroundSection';
 import { bleedingSection, cyclesSection, periodsSection } from './sections/cycleSections';
 import { medicationsSection, notesSection, sexSection } from './sections/loggedSections';
 import { fertilitySection, measurementsSection } from './sections/measuredSections';
@@ -25,10 +26,12 @@ export type ReportBlock = {
   charts: ReportChart[];
 };
 
-export type Section = { block: ReportBlock; tiles?: LabelledText[]; overview?: string[] };
+/** What is said in the summary alone has no block. */
+export type Section = { block?: ReportBlock; tiles?: LabelledText[]; overview?: string[] };
 
 /** In the order of the page, whatever the order of the switches. */
 export const sections: { key: SectionKey; build: (records: ReportRecords) => Section }[] = [
+  { key: 'background', build: backgroundSection },
   { key: 'pregnancy', build: pregnancySection },
   { key: 'cycles', build: cyclesSection },
   { key: 'periods', build: periodsSection },

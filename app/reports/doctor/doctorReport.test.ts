@@ -1,5 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
+import type { BlockedRange } from 'domain/cycle/pregnancy';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
 import { buildDoctorReport, type DoctorReportInput, doctorReportText } from './doctorReport';
 import { doctorReportHtml } from './page/doctorReportHtml';
@@ -9,8 +10,15 @@ const today = '2026-03-10';
 
 const snapshot = {
   history: [
-    { start: '2026-02-26', current: true, elapsed: 13, periodDays: 5, nextPeriod: null },
-    { start: '2026-01-29', current: false, length: 28, periodDays: 5, nextPeriod: '2026-02-26' },
+    { start: '2026-02-26', current: true, elapsed: 13, periodDays: 5, periodLength: 5 },
+    {
+      start: '2026-01-29',
+      current: false,
+      length: 28,
+      periodDays: 5,
+      periodLength: 5,
+      leftOut: null,
+    },
   ],
   periodDays: ['2026-02-26', '2026-02-27', '2026-03-04'],
   episodes: [{ start: '2026-01-29' }, { start: '2026-02-26' }],
@@ -43,6 +51,39 @@ test('a report holds what was chosen, from the first cycle on', () => {
   expect(report.blocks.map(({ key }) => key)).toEqual(['cycles', 'symptoms', 'notes']);
   expect(report.blocks[1]?.lines).toEqual(['سردرد: 2']);
   expect(report.summary.map(({ value }) => value)).toEqual(['28 روز', '5 روز', '1']);
+});
+
+test('a doctor first reads of pregnancies, the baby and what she takes against the next one', () => {
+  const periodBlockedRanges: BlockedRange[] = [
+    { start: '2024-01-01', end: '2024-03-01', ending: 'ended' },
+    { start: '2025-05-10', end: '2026-02-10', ending: 'birth' },
+    { start: '2026-03-01', end: null },
+  ];
+  const first = (own: Partial<DoctorReportInput>) =>
+    buildDoctorReport(
+      input({
+        sections: new Set(['cycles', 'background']),
+        snapshot: { ...snapshot, periodBlockedRanges },
+        answers: { postpartumStatus: 'breastfeeding', contraception: 'progestin' },
+        ...own,
+      }),
+    ).overview;
+  expect(first({}).slice(0, 3)).toEqual([
+    'زایمان: 21 بهمن 1404',
+    'در حال شیردهی',
+    'روش جلوگیری: قرص پروژسترونی',
+  ]);
+  expect(first({ mode: 'pregnancy' }).slice(0, 2)).toEqual([
+    'بارداری پایان‌یافته در 11 اسفند 1402',
+    'زایمان: 21 بهمن 1404',
+  ]);
+});
+
+test('without a cycle the report looks back over months', () => {
+  const none = { ...snapshot, history: [], periodDays: [], episodes: [] };
+  expect(buildDoctorReport(input({ snapshot: none, range: 6 })).range).toBe(
+    '1 مهر 1404 تا 19 اسفند 1404',
+  );
 });
 
 test('the table of symptoms counts each day only in the cycles that reached it', () => {
@@ -82,6 +123,18 @@ test('bleeding that she counted to a period before it starts none', () => {
   const sections = new Set(['periods'] as const);
   const [block] = buildDoctorReport(input({ mode: 'perimenopause', sections })).blocks;
   expect(block?.lines).toContain('فاصله‌ها: 28 روز');
+});
+
+test('bleeding after a pregnancy is told from a period', () => {
+  const periodBlockedRanges: BlockedRange[] = [{ start: '2026-03-01', end: '2026-03-03' }];
+  const sections = new Set(['bleeding'] as const);
+  const [block] = buildDoctorReport(
+    input({ sections, snapshot: { ...snapshot, periodBlockedRanges } }),
+  ).blocks;
+  expect(block?.lines.slice(0, 2)).toEqual([
+    'روزهای ثبت‌شدهٔ پریود: 7 اسفند تا 8 اسفند (سال 1404)',
+    'خون‌ریزی پس از بارداری: 13 اسفند (سال 1404)',
+  ]);
 });
 
 test('the message says each line once, in Latin digits', () => {

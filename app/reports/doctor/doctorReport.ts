@@ -1,11 +1,11 @@
+import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { DailyEntry } from 'domain/api/daily';
 import type { PregnancyDating } from 'domain/cycle/pregnancy';
-import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
-import { hasDailyData } from '@/cycle/data/dailyEntry';
-import type { Entries } from '../figures/days';
-import { type ReportSpan, reportStart } from '../reportStart';
+import { type Entries, loggedDays } from '../figures/days';
+import { type ReportSpan, reportDays } from '../reportStart';
 import { type ReportBlock, type Section, sections } from './doctorBlocks';
 import type { SectionKey } from './doctorSections';
 import { reportDate } from './reportWords';
@@ -26,6 +26,7 @@ export type DoctorReportInput = ReportSpan & {
   sections: ReadonlySet<SectionKey>;
   entries: Entries;
   pregnancyDating?: PregnancyDating | null;
+  answers?: Pick<AccountAnswers, 'postpartumStatus' | 'contraception'>;
   details: DoctorDetails;
 };
 
@@ -76,15 +77,15 @@ export function buildDoctorReport(input: DoctorReportInput): DoctorReport {
     ],
     overview: chosen.flatMap(({ overview = [] }) => overview),
     coverage: coverageOf(records),
-    blocks: chosen.map(({ block }) => block),
+    blocks: chosen.flatMap(({ block }) => block ?? []),
   };
 }
 
 const typed = (text: string | undefined) => text?.trim() || 'وارد نشده';
 
 function recordsOf(input: DoctorReportInput): ReportRecords {
-  const start = reportStart(input);
-  const days = daysFrom(start, daysBetween(start, input.today) + 1);
+  const days = reportDays(input);
+  const start = days[0] ?? input.today;
   const entries = [...input.entries.values()]
     .filter(({ date }) => start <= date && date <= input.today)
     .sort((one, other) => (one.date < other.date ? -1 : 1));
@@ -95,9 +96,8 @@ function recordsOf(input: DoctorReportInput): ReportRecords {
   return { ...input, entries, entryMap, days, periodDays };
 }
 
-function coverageOf({ days, entries, periodDays }: ReportRecords): string {
-  const covered = new Set([...entries.filter(hasDailyData).map(({ date }) => date), ...periodDays])
-    .size;
+function coverageOf({ days, entryMap, periodDays }: ReportRecords): string {
+  const covered = loggedDays(entryMap, periodDays).size;
   return `${covered} روز از ${days.length} روز بازه دارای ثبت روزانه یا پریود است. ${days.length - covered} روز ثبت ندارد. ثبت‌نشدن علامت به معنی نداشتن آن نیست.`;
 }
 

@@ -1,6 +1,7 @@
 import type { ExperienceMode } from 'domain/experience';
 
 export type SectionKey =
+  | 'background'
   | 'pregnancy'
   | 'cycles'
   | 'periods'
@@ -14,6 +15,12 @@ export type SectionKey =
 
 type DoctorSection = { key: SectionKey; title: string; detail: string; on: boolean };
 
+const background: DoctorSection = {
+  key: 'background',
+  title: 'سابقهٔ بارداری و روش جلوگیری',
+  detail: 'زایمان یا پایان بارداری، شیردهی، تست مثبت و روش جلوگیری',
+  on: true,
+};
 const bleeding: DoctorSection = {
   key: 'bleeding',
   title: 'خون‌ریزی و لکه‌بینی',
@@ -39,6 +46,7 @@ const readings = 'آخرین ثبت و تعداد ثبت‌ها';
 /** What the report for the doctor can hold, and whether it does when the composer opens. */
 export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
   cycle: [
+    background,
     { key: 'cycles', title: 'خلاصهٔ چرخه‌ها', detail: cycleDates, on: true },
     bleeding,
     { key: 'symptoms', title: 'علائم و حال', detail: symptomDays, on: true },
@@ -47,6 +55,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     notes,
   ],
   ttc: [
+    background,
     { key: 'cycles', title: 'طول چرخه‌ها', detail: cycleDates, on: true },
     bleeding,
     {
@@ -61,6 +70,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     notes,
   ],
   pregnancy: [
+    background,
     {
       key: 'pregnancy',
       title: 'هفته و زایمان احتمالی',
@@ -74,6 +84,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     notes,
   ],
   perimenopause: [
+    background,
     bleeding,
     { key: 'symptoms', title: 'علائم', detail: 'گرگرفتگی، خواب، حال و بقیهٔ علائم', on: true },
     { key: 'periods', title: 'فاصلهٔ پریودها', detail: 'تاریخ شروع و فاصله‌ها', on: true },

@@ -5,6 +5,7 @@ import { PRINTING_UNAVAILABLE, printPage, sharePdf } from '@/platform/printing';
 import { shareText } from '@/platform/shareText';
 import { firstRange, type ReportRange, rangesOf } from '../ranges';
 import type { ReportData } from '../useReportData';
+import { detailFields } from './detailFields';
 import {
   buildDoctorReport,
   type DoctorDetails,
@@ -25,12 +26,14 @@ export function useComposer(data: ReportData, askedRange: string | undefined) {
   );
   const [range, setRange] = useState<ReportRange>(
     () =>
-      rangesOf(mode).find(({ value }) => String(value) === askedRange)?.value ?? firstRange(mode),
+      rangesOf(data).find(({ value }) => String(value) === askedRange)?.value ?? firstRange(mode),
   );
   const [name, setName] = useState('');
   const [details, setDetails] = useState<DoctorDetails>({});
   const [kind, setKind] = useState<SendKind>('pdf');
+  const [sent, setSent] = useState<{ name: string; details: DoctorDetails }>();
   const { busy, failure, failed, run } = useAction();
+  const typed = [name, ...detailFields.map(({ key }) => details[key])];
 
   const send = (chosen: SendKind) => {
     if (sections.size === 0) return;
@@ -38,6 +41,7 @@ export function useComposer(data: ReportData, askedRange: string | undefined) {
     run(async () => {
       setKind(chosen);
       await ways[chosen](input, name);
+      setSent({ name, details });
     });
   };
 
@@ -51,6 +55,9 @@ export function useComposer(data: ReportData, askedRange: string | undefined) {
     setName,
     details,
     change: (part: Partial<DoctorDetails>) => setDetails((held) => ({ ...held, ...part })),
+    /** She typed something that is in no report yet, and that nothing else keeps. */
+    hasUnsentText:
+      (sent?.name !== name || sent.details !== details) && typed.some((text) => text?.trim()),
     busy: busy ? kind : undefined,
     message: failed ? sentenceFor(failure, kind) : undefined,
     send,

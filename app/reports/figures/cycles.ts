@@ -4,6 +4,7 @@ import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 export type CompletedCycle = Extract<CycleHistoryItem, { current: false }>;
 
 export type CycleStats = {
+  /** Only cycles that count are in it. */
   count: number;
   averageLength: number;
   minLength: number;
@@ -35,12 +36,14 @@ export function cycleKeys(cycle: CycleHistoryItem, today: DateKey): DateKey[] {
   return daysFrom(cycle.start, length);
 }
 
+/** Nothing while no cycle counts: those that the forecast leaves out say nothing here either. */
 export function cycleStats(cycles: CompletedCycle[]): CycleStats | undefined {
-  if (cycles.length === 0) return undefined;
-  const lengths = cycles.map(({ length }) => length);
-  const periods = cycles.map(({ periodDays }) => periodDays).filter((days) => days > 0);
+  const counted = cycles.filter(({ leftOut }) => leftOut === null);
+  if (counted.length === 0) return undefined;
+  const lengths = counted.map(({ length }) => length);
+  const periods = counted.flatMap(({ periodLength }) => periodLength ?? []);
   return {
-    count: cycles.length,
+    count: counted.length,
     averageLength: Math.round(mean(lengths)),
     minLength: Math.min(...lengths),
     maxLength: Math.max(...lengths),

@@ -18,8 +18,9 @@ export const countDays = (
   counts: (entry: DailyEntry | undefined) => boolean,
 ): number => days.filter((day) => counts(entries.get(day))).length;
 
-export const loggedDayCount = (entries: Entries, days: DateKey[]): number =>
-  countDays(entries, days, hasDailyData);
+/** Every day on which she recorded anything, be it only her period. */
+export const loggedDays = (entries: Entries, periodDays: DateKey[] = []): ReadonlySet<DateKey> =>
+  new Set([...[...entries.values()].filter(hasDailyData).map(({ date }) => date), ...periodDays]);
 
 /** The labels logged on most days first; equal ones stay in the list's order. */
 export function rankLabels(

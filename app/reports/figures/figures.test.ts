@@ -43,15 +43,32 @@ test('the newest whole cycles come oldest first, the running one ends today', ()
   expect(cycleKeys(current(day(90), 12), day(99))).toHaveLength(10);
 });
 
-test('lengths are averaged with a half going up; unrecorded periods do not count', () => {
-  const stats = cycleStats([past(day(0), 28, 0), past(day(28), 29, 4)]);
-  expect(stats).toMatchObject({ averageLength: 29, period: { count: 1, average: 4 } });
+test('lengths are averaged with a half going up, over what counts alone', () => {
+  const forgotten: CompletedCycle = { ...past(day(57), 214), leftOut: 'unusual_interval' };
+  const stats = cycleStats([past(day(0), 28, 0), past(day(28), 29, 4), forgotten]);
+  expect(stats).toMatchObject({
+    count: 2,
+    averageLength: 29,
+    maxLength: 29,
+    period: { count: 1, average: 4 },
+  });
+  expect(cycleStats([forgotten])).toBeUndefined();
 });
 
 test('a complaint belongs to the days before the period only once the cycle is whole', () => {
-  const entries = logged({ 26: ['سردرد'], 27: ['سردرد'] });
+  const entries = logged({ 25: ['سردرد'], 26: ['سردرد'], 27: ['سردرد'] });
   expect(symptomTiming([past(first, 28)], entries, 'سردرد', day(40))).toBe('beforePeriod');
-  expect(symptomTiming([current(first, 28)], entries, 'سردرد', day(27))).toBe('rest');
+  expect(symptomTiming([current(first, 28)], entries, 'سردرد', day(27))).toBeUndefined();
+});
+
+test.each([
+  ['on a single day', [9], undefined],
+  ['on every second day', [1, 3, 5, 7, 9, 11, 13, 15, 17, 19, 21, 23, 25, 27], undefined],
+  ['in the middle alone', [12, 13, 14], 'rest'],
+  ['most of all with the period', [0, 1, 2, 14], 'period'],
+])('a complaint %s', (_name, days, timing) => {
+  const entries = logged(Object.fromEntries(days.map((number) => [number, ['سردرد']])));
+  expect(symptomTiming([past(first, 28)], entries, 'سردرد', day(40))).toBe(timing);
 });
 
 test('a pattern needs two cycles', () => {
@@ -74,9 +91,9 @@ test.each([
 });
 
 test('a pregnancy that cannot be running is told from one without a date', () => {
-  expect(pregnancyProgress(first, day(302))).toBe('invalid');
-  expect(pregnancyProgress(first, day(-1))).toBe('invalid');
-  expect(pregnancyProgress(undefined, first)).toBeUndefined();
+  expect(pregnancyProgress(first, day(302))).toBe('over');
+  expect(pregnancyProgress(first, day(-1))).toBe('ahead');
+  expect(pregnancyProgress(undefined, first)).toBe('undated');
 });
 
 test('weights after week 40 count to it, the latest wins', () => {

@@ -7,28 +7,46 @@ import { type CompletedCycle, cycleKeys, mean } from './cycles';
 import type { Entries } from './days';
 
 const BEFORE_PERIOD_DAYS = 3;
+/** Fewer logged days say nothing about when a complaint comes. */
+const ENOUGH_FOR_TIMING = 3;
 
 export type SymptomTiming = 'period' | 'beforePeriod' | 'rest';
 
-/** Where in the cycle a label is logged most; the earlier stretch wins a tie. */
+/**
+ * The stretch of the cycle that a label belongs to: most of its days lie there, and it comes there
+ * more than twice as often as on the other days. The middle has the most days of any complaint.
+ */
 export function symptomTiming(
   cycles: CycleHistoryItem[],
   entries: Entries,
   label: string,
   today: DateKey,
 ): SymptomTiming | undefined {
-  const counts = { period: 0, beforePeriod: 0, rest: 0 };
-  for (const cycle of cycles)
-    for (const [index, day] of cycleKeys(cycle, today).entries())
-      if (hasAny(entries.get(day), [label])) counts[stretchOf(cycle, index)] += 1;
-  const most = Math.max(...Object.values(counts));
-  if (most === 0) return undefined;
-  return (['period', 'beforePeriod', 'rest'] as const).find((stretch) => counts[stretch] === most);
+  const days = cycles.flatMap((cycle) =>
+    cycleKeys(cycle, today).map((day, index, { length }) => ({
+      stretch: stretchOf(cycle, index, length),
+      logged: hasAny(entries.get(day), [label]),
+    })),
+  );
+  const logged = days.filter((day) => day.logged);
+  if (logged.length < ENOUGH_FOR_TIMING) return undefined;
+  return (['period', 'beforePeriod', 'rest'] as const).find((stretch) => {
+    const own = logged.filter((day) => day.stretch === stretch).length;
+    const others = logged.length - own;
+    const ownDays = days.filter((day) => day.stretch === stretch).length;
+    return own > others && own * (days.length - ownDays) > 2 * others * ownDays;
+  });
 }
 
-function stretchOf(cycle: CycleHistoryItem, index: number): SymptomTiming {
+/** Nobody knows yet whether the last days of the running cycle lie before a period. */
+function stretchOf(
+  cycle: CycleHistoryItem,
+  index: number,
+  length: number,
+): SymptomTiming | undefined {
   if (index < cycle.periodDays) return 'period';
-  return cycle.current || index < cycle.length - BEFORE_PERIOD_DAYS ? 'rest' : 'beforePeriod';
+  if (index < length - BEFORE_PERIOD_DAYS) return 'rest';
+  return cycle.current ? undefined : 'beforePeriod';
 }
 
 type BeforePeriodPattern = { label: string; cycles: number; of: number };

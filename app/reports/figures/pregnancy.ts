@@ -9,6 +9,8 @@ import { metricPoints } from './metrics';
 const LAST_WEEK = 40;
 
 export type PregnancyProgress = {
+  /** The day that the pregnancy is counted from. */
+  anchor: DateKey;
   days: number;
   week: number;
   /** Days into the week. */
@@ -19,14 +21,17 @@ export type PregnancyProgress = {
   trimester: Trimester;
 };
 
+/** Or why there is none: no date, one that lies ahead, or one so long ago that it must be over. */
 export function pregnancyProgress(
   anchor: DateKey | undefined,
   today: DateKey,
-): PregnancyProgress | 'invalid' | undefined {
-  if (!anchor) return undefined;
+): PregnancyProgress | 'undated' | 'ahead' | 'over' {
+  if (!anchor) return 'undated';
   const age = gestationalAge(anchor, today);
-  if (!age || age.elapsed > longestPregnancyDays) return 'invalid';
+  if (!age) return 'ahead';
+  if (age.elapsed > longestPregnancyDays) return 'over';
   return {
+    anchor,
     days: age.elapsed,
     week: age.weeks,
     extra: age.days,

@@ -1,20 +1,26 @@
 import { Card } from '@/core/Card';
 import { openDating } from '@/onboarding/switch/openDating';
+import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
-/** In place of the report while nobody knows how far the pregnancy is. */
-export function NeedsDate({ invalid }: { invalid: boolean }) {
-  return (
-    <Card hero>
-      <ReportEmpty
-        title="هفتهٔ بارداری"
-        detail={
-          invalid
-            ? 'تاریخ ثبت‌شده با امروز جور درنمی‌آید. آن را بررسی کن.'
-            : 'برای ساخت گزارش، زمان بارداری را ثبت کن.'
-        }
-        action={{ label: invalid ? 'بررسی تاریخ' : 'ثبت تاریخ', onPress: openDating }}
-      />
-    </Card>
-  );
-}
+const prompts = {
+  undated: {
+    detail: 'برای ساخت گزارش، زمان بارداری را ثبت کن.',
+    action: { label: 'ثبت تاریخ', onPress: openDating },
+  },
+  ahead: {
+    detail: 'تاریخ ثبت‌شده با امروز جور درنمی‌آید. آن را بررسی کن.',
+    action: { label: 'بررسی تاریخ', onPress: openDating },
+  },
+  over: {
+    detail: 'موعد زایمان گذشته است. وضعیت بارداری‌ات تغییر کرده؟',
+    action: { label: 'ثبت وضعیت', onPress: openPregnancyEnd },
+  },
+};
+
+/** In place of the report while there is no week to tell. */
+export const NeedsDate = ({ reason }: { reason: keyof typeof prompts }) => (
+  <Card hero>
+    <ReportEmpty title="هفتهٔ بارداری" {...prompts[reason]} />
+  </Card>
+);

@@ -15,16 +15,16 @@ type Props = { entries: Entries; today: DateKey; lmp?: DateKey };
 
 export function PregnancyReport({ entries, today, lmp }: Props) {
   const progress = pregnancyProgress(lmp, today);
-  if (!lmp || !progress || progress === 'invalid')
-    return <NeedsDate invalid={progress === 'invalid'} />;
-  const weights = weightPerWeek(entries, lmp);
+  if (typeof progress === 'string') return <NeedsDate reason={progress} />;
+  const { anchor, trimester } = progress;
+  const weights = weightPerWeek(entries, anchor);
   return (
     <>
       <PregnancyHero entries={entries} today={today} progress={progress} weights={weights} />
       <Emergency />
       <PregnancyBody entries={entries} today={today} weights={weights} />
-      <PregnancySymptoms entries={entries} today={today} lmp={lmp} trimester={progress.trimester} />
-      <PregnancyMood entries={entries} today={today} lmp={lmp} />
+      <PregnancySymptoms entries={entries} today={today} lmp={anchor} trimester={trimester} />
+      <PregnancyMood entries={entries} today={today} lmp={anchor} />
       <ReportChapter id="supplements" title="داروها و مکمل‌ها" hint="28 روز اخیر">
         <MedicationCard entries={entries} today={today} />
       </ReportChapter>

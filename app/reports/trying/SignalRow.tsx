@@ -61,5 +61,5 @@ const sheet = ({ home }: Palette) =>
       borderRadius: 3,
     },
     thin: { height: 6 },
-    text: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: home.ink },
+    text: { fontSize: 11, lineHeight: 16, textAlign: 'center', color: home.ink },
   });

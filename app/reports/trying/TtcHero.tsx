@@ -1,15 +1,16 @@
-import type { CyclePrediction } from 'domain/api/cycle';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
 import { Legend } from '@/core/Legend';
 import { useTheme } from '@/core/theme';
 import { hasAny } from '@/cycle/data/dailyEntry';
+import { phaseLimitation } from '@/cycle/data/predictionTexts';
 import type { CycleInputs } from '../chapterInputs';
 import { NoPeriodYet } from '../cycle/NoPeriodYet';
 import { cycleKeys, cycleStats, reportCycles } from '../figures/cycles';
 import { countDays, type Entries } from '../figures/days';
 import { metricOf } from '../figures/metrics';
+import { insteadOfForecast } from '../insteadOfForecast';
 import { HeroHead } from '../kit/HeroHead';
 import { HeroNote } from '../kit/HeroNote';
 import { HeroNumber } from '../kit/HeroNumber';
@@ -24,9 +25,8 @@ import { distinctDays, positiveDays } from './ovulationTests';
 export function TtcHero(inputs: CycleInputs) {
   const { snapshot, entries, today, range } = inputs;
   const { home, reportHero } = useTheme().colors;
-  const { prediction } = snapshot ?? {};
-  const { anchorStart: anchor, cycleDay } = prediction ?? {};
-  if (!prediction || !anchor || !cycleDay)
+  const { anchorStart: anchor, cycleDay } = snapshot?.prediction ?? {};
+  if (!snapshot || !anchor || !cycleDay)
     return (
       <NoPeriodYet
         snapshot={snapshot}
@@ -34,6 +34,7 @@ export function TtcHero(inputs: CycleInputs) {
       />
     );
 
+  const { prediction } = snapshot;
   const { fertileWindow, ovulationDate } = prediction;
   const dayOf = (date: DateKey) => daysBetween(anchor, date) + 1;
   const length = Math.max(prediction.estimatedLength ?? 0, cycleDay, 2);
@@ -47,7 +48,7 @@ export function TtcHero(inputs: CycleInputs) {
   return (
     <ReportHero>
       <HeroHead eyebrow="چرخهٔ جاری" pill={`روز ${cycleDay}`} />
-      <HeroNumber {...fertileCountdown(prediction, today)} lead={leadOf(prediction)} />
+      <HeroNumber {...fertileCountdown(prediction, today)} lead={leadOf(inputs)} />
       <FertileStrip
         day={Math.min(cycleDay, length)}
         periodDays={reportCycles(snapshot, range).current?.periodDays ?? 0}
@@ -64,13 +65,21 @@ export function TtcHero(inputs: CycleInputs) {
         items={legend.filter((item) => item !== null && item !== false)}
       />
       <HeroStats items={statsOf(inputs)} />
-      <HeroNote text="این بازه از تاریخ پریودهای ثبت‌شده تخمین زده شده و تخمک‌گذاری را تأیید نمی‌کند." />
+      {fertileWindow && (
+        <HeroNote text="این بازه از تاریخ پریودهای ثبت‌شده تخمین زده شده و تخمک‌گذاری را تأیید نمی‌کند." />
+      )}
     </ReportHero>
   );
 }
 
-function leadOf({ fertileWindow, ovulationDate }: CyclePrediction): Sentence {
-  if (!fertileWindow) return 'برای تخمین پنجرهٔ باروری، تاریخ شروع دست‌کم دو پریود را ثبت کن.';
+function leadOf({ snapshot, entries, today }: CycleInputs): Sentence {
+  const instead = snapshot && insteadOfForecast(snapshot, entries, today);
+  if (instead) return instead;
+  const { fertileWindow, ovulationDate, phaseReasonCodes } = snapshot?.prediction ?? {};
+  if (!fertileWindow)
+    return snapshot?.history.some(({ current }) => !current)
+      ? phaseLimitation(phaseReasonCodes)
+      : 'برای تخمین پنجرهٔ باروری، تاریخ شروع دست‌کم دو پریود را ثبت کن.';
   const window = { strong: formatDateRange(fertileWindow) };
   if (!ovulationDate) return ['پنجرهٔ باروری تخمینی از ', window, ' است.'];
   return [
@@ -115,7 +124,7 @@ function statsOf({ snapshot, entries, today, range }: CycleInputs) {
       detail:
         stats && stats.minLength !== stats.maxLength
           ? `بازهٔ ${stats.minLength} تا ${stats.maxLength}`
-          : `${completed.length} چرخهٔ کامل`,
+          : `${stats?.count ?? completed.length} چرخهٔ کامل`,
     },
     { label: 'دمای پایه', value: `${temperatureDays} روز`, detail: `ثبت در ${all.length} چرخه` },
   ];

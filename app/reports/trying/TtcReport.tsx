@@ -40,7 +40,6 @@ export function TtcReport(inputs: CycleInputs) {
           snapshot={snapshot}
           entries={entries}
           today={today}
-          title="چرخه‌های اقدام"
           extraRows={(cycles) => tryingRows(cycles, entries, today)}
         />
       </ReportChapter>
@@ -59,7 +58,8 @@ function tryingRows(cycles: CompletedCycle[], entries: Entries, today: DateKey):
     const { fertileFrom: from, fertileTo: to = '' } = cycle;
     if (!from) return '';
     const fertile = cycleKeys(cycle, today).filter((day) => from <= day && day <= to);
-    return `${countDays(entries, fertile, (entry) => hasAny(entry, sexLabels))} روز`;
+    const days = countDays(entries, fertile, (entry) => hasAny(entry, sexLabels));
+    return days > 0 ? `${days} روز` : '';
   };
   return [
     {

@@ -1,11 +1,13 @@
 import type { CyclePrediction } from 'domain/api/cycle';
+import { daysToPeriod } from 'domain/cycle/nextPeriod';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 
 /** The figure that matters most today: to the fertile days, into them, or to the next period. */
 export function fertileCountdown(
-  { fertileWindow, periodStart, cycleDay }: CyclePrediction,
+  prediction: CyclePrediction,
   today: DateKey,
 ): { value: number; unit: string } {
+  const { fertileWindow, cycleDay } = prediction;
   if (fertileWindow && today < fertileWindow.start)
     return { value: daysBetween(today, fertileWindow.start), unit: 'روز تا پنجرهٔ باروری' };
   if (fertileWindow && today <= fertileWindow.end) {
@@ -13,7 +15,7 @@ export function fertileCountdown(
     const value = daysBetween(fertileWindow.start, today) + 1;
     return { value, unit: `روز از پنجرهٔ باروری ${length} روزه` };
   }
-  if (periodStart && today <= periodStart)
-    return { value: daysBetween(today, periodStart), unit: 'روز تا پریود بعدی' };
+  const left = daysToPeriod(prediction, today) ?? -1;
+  if (left >= 0) return { value: left, unit: 'روز تا پریود بعدی' };
   return { value: cycleDay ?? 0, unit: 'روز از چرخهٔ جاری' };
 }

@@ -6,7 +6,7 @@ import { reportDate } from '../reportWords';
 export function pregnancySection(records: ReportRecords): Section {
   const progress = pregnancyProgress(records.lmp, records.today);
   const frame = { key: 'pregnancy' as const, title: 'بارداری', charts: [] };
-  if (!progress || progress === 'invalid') {
+  if (typeof progress === 'string') {
     const line = 'زمان بارداری ثبت نشده یا نیازمند بررسی است.';
     return { overview: [line], block: { ...frame, lines: [line] } };
   }

@@ -3,6 +3,7 @@ import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { reportCycles } from '../../figures/cycles';
 import { rankLabels } from '../../figures/days';
+import { countsMonths } from '../../ranges';
 import type { ReportChart, Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { cycleDayPattern, monthPattern, trimesterPattern } from '../patternTables';
@@ -64,7 +65,7 @@ function patternChart(records: ReportRecords, labels: string[]): ReportChart[] {
       `هر خانه: تعداد روزهایی که علامت در آن سه‌ماهه تا تاریخ گزارش ثبت شده است. «نرسیده» یعنی آن سه‌ماهه هنوز شروع نشده است. ${dashMeans}`,
     );
   }
-  if (mode === 'perimenopause')
+  if (countsMonths(records))
     return chartOf(
       monthPattern(entryMap, labels, today, range),
       `هر خانه: تعداد روزهای ثبت علامت در ماه. ${dashMeans}`,

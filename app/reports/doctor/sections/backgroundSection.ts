@@ -1,0 +1,42 @@
+import { pregnancyPositive } from 'domain/labels';
+import { answerLabels } from '@/core/answers/labels';
+import { hasAny } from '@/cycle/data/dailyEntry';
+import type { Section } from '../doctorBlocks';
+import type { ReportRecords } from '../doctorReport';
+import { reportDate } from '../reportWords';
+
+/** What a doctor has to know before anything else. */
+export function backgroundSection(records: ReportRecords): Section {
+  const lines = [...pastPregnancies(records), ...positiveTests(records), ...presentState(records)];
+  return {
+    overview: lines.length > 0 ? lines : ['بارداری قبلی، شیردهی یا روش جلوگیری ثبت نشده است.'],
+  };
+}
+
+/** For the next pregnancy they all matter, however long ago. */
+function pastPregnancies({ mode, snapshot, days: [first = ''] }: ReportRecords): string[] {
+  return (snapshot?.periodBlockedRanges ?? []).flatMap(({ end, ending }) => {
+    if (!end || (mode !== 'pregnancy' && end < first)) return [];
+    return ending === 'birth'
+      ? `زایمان: ${reportDate(end)}`
+      : `بارداری پایان‌یافته در ${reportDate(end)}`;
+  });
+}
+
+function positiveTests({ entries }: ReportRecords): string[] {
+  const days = entries
+    .filter((entry) => hasAny(entry, [pregnancyPositive]))
+    .map(({ date }) => date);
+  return days.length > 0 ? [`تست بارداری مثبت: ${days.map(reportDate).join('، ')}`] : [];
+}
+
+function presentState({ mode, answers = {} }: ReportRecords): string[] {
+  // Her answers are from before the pregnancy.
+  if (mode === 'pregnancy') return [];
+  const { postpartumStatus, contraception = 'none' } = answers;
+  const isNamed = contraception !== 'none' && contraception !== 'undisclosed';
+  return [
+    ...(postpartumStatus === 'breastfeeding' ? ['در حال شیردهی'] : []),
+    ...(isNamed ? [`روش جلوگیری: ${answerLabels.contraception[contraception]}`] : []),
+  ];
+}

@@ -1,0 +1,20 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { isPeriodForgotten } from 'domain/cycle/nextPeriod';
+import type { DateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
+import { positiveTest } from '@/cycle/data/positiveTest';
+import { estimatePassed, forecastPause } from '@/cycle/data/predictionTexts';
+import type { Entries } from './figures/days';
+
+/** What the report says in place of the next period where its date would mislead her. */
+export function insteadOfForecast(
+  { prediction }: CycleSnapshot,
+  entries: Entries,
+  today: DateKey,
+): string | undefined {
+  const tested = positiveTest(entries.values(), prediction.anchorStart);
+  if (tested) return `تست بارداری ${formatDateKey(tested)}: مثبت`;
+  return (
+    forecastPause(prediction) ?? (isPeriodForgotten(prediction, today) ? estimatePassed : undefined)
+  );
+}
