@@ -1,11 +1,14 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { spacing } from './tokens';
 
-type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; gap?: number };
+type Props = { children: ReactNode; gap?: number };
 
-/** A strip whose first item stands at the right edge and in view. */
-export function HScroll({ children, style, gap = spacing.md }: Props) {
+/**
+ * A strip whose first item stands at the right edge and in view. On a page with the usual margins it
+ * runs out to the screen's edges.
+ */
+export function HScroll({ children, gap = spacing.md }: Props) {
   const strip = useRef<ScrollView>(null);
   return (
     <ScrollView
@@ -14,7 +17,8 @@ export function HScroll({ children, style, gap = spacing.md }: Props) {
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
-      contentContainerStyle={[styles.row, { gap }, style]}
+      style={styles.strip}
+      contentContainerStyle={[styles.row, { gap }]}
     >
       {children}
     </ScrollView>
@@ -22,6 +26,12 @@ export function HScroll({ children, style, gap = spacing.md }: Props) {
 }
 
 const styles = StyleSheet.create({
+  strip: { marginHorizontal: -spacing.xl },
   // Grows to the strip's width, so that a short row begins at the right too.
-  row: { flexGrow: 1, flexDirection: 'row-reverse', alignItems: 'flex-start' },
+  row: {
+    flexGrow: 1,
+    flexDirection: 'row-reverse',
+    alignItems: 'flex-start',
+    paddingHorizontal: spacing.xl,
+  },
 });

@@ -146,12 +146,17 @@ test('a pregnancy is dated by the context, not by older answers', async () => {
   expect(app().profileAnswers['pregnancy-dating.0']).toEqual([JSON.stringify(pregnancyDating)]);
 });
 
-test('a mode that this build does not offer is left behind in the account too', async () => {
+test('a mode that this build does not offer is hers all the same', async () => {
   server.account.context = { ...context, mode: 'perimenopause' };
   const { app } = await launchSignedIn();
   expect(app().experience).toBe('cycle');
   await new Promise(setImmediate);
-  expect(server.writes[0]).toMatchObject(['/me/context', { mode: 'cycle', expectedRevision: 3 }]);
+  expect(server.writes).toEqual([]);
+  await app().saveProfileAnswers({ 'body.0': ['170'] });
+  expect(server.writes[0]).toMatchObject([
+    '/me/onboarding',
+    { context: { mode: 'perimenopause', lifeStage: 'perimenopause' } },
+  ]);
 });
 
 test('a setup that was begun before a newer save is refused unsent', async () => {
@@ -259,7 +264,11 @@ test('what a sign-in that ran out left on the phone waits for her alone', async 
     await app().verifyOtp('+989121234567', '1234');
   };
   await enter('mina');
+  mockItems.delete('quorel.session');
+  await app().hydrate();
+  expect(app()).toMatchObject({ phase: 'unauthenticated', isAwaited: true });
   await enter('mina');
+  expect(app().isAwaited).toBe(false);
   expect(forgotten).not.toHaveBeenCalled();
   await enter('sara');
   expect(forgotten).toHaveBeenCalledTimes(1);

@@ -5,7 +5,7 @@ import { getItem } from '@/platform/secureStore';
 import { accountProfileAnswers } from './account/accountAnswers';
 import { type AppState, type Bookmark, EXPERIENCE_KEY, unknownHealth } from './account/appState';
 import { type ExperienceActions, experienceActions } from './account/experienceActions';
-import { forgetFormerUser } from './account/forgetting';
+import { awaitsOwner, forgetFormerUser } from './account/forgetting';
 import { type LeavingActions, leavingActions } from './account/leavingActions';
 import { type OnboardingActions, onboardingActions } from './account/onboardingActions';
 import { useAccountStore } from './accountStore';
@@ -40,6 +40,7 @@ async function chosenExperience(): Promise<ExperienceMode> {
 /** Where she is in the app, and what all of it goes by. */
 export const useAppStore = create<AppStore>((set, get, store) => ({
   phase: 'boot',
+  isAwaited: false,
   ...unknownHealth,
   bookmarks: [],
   socialProfile: defaultCommunityProfile,
@@ -55,16 +56,18 @@ export const useAppStore = create<AppStore>((set, get, store) => ({
     // She may have signed out while the account was on its way.
     const phase = restored && connected ? restored : 'unauthenticated';
     const signedIn = phase !== 'unauthenticated';
-    const accountMode = account?.context?.mode ?? 'cycle';
-    const experience = signedIn ? activeExperience(accountMode) : await chosenExperience();
+    const experience = signedIn
+      ? activeExperience(account?.context?.mode ?? 'cycle')
+      : await chosenExperience();
+    const isAwaited = !signedIn && (await awaitsOwner());
     set({
       ...unknownHealth,
       phase,
+      isAwaited,
       experience,
       profileAnswers: accountProfileAnswers(),
       onboardingStep: onboarding ? onboardingStepIndex(experience, onboarding.step) : 0,
     });
-    if (phase === 'authenticated' && experience !== accountMode) get().setExperience(experience);
   },
 
   async verifyOtp(phone, code) {

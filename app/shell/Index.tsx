@@ -3,8 +3,9 @@ import { useAppStore } from '@/core/appStore';
 
 /** The road that a launch takes, and that of an address which leads nowhere. */
 export function Index() {
-  const phase = useAppStore((state) => state.phase);
+  const { phase, isAwaited } = useAppStore();
   if (phase === 'boot') return null;
+  if (isAwaited) return <Redirect href="/(auth)/login" />;
   if (phase === 'unauthenticated') return <Redirect href="/(intro)/welcome" />;
   if (phase === 'needsOnboarding') return <Redirect href="/(onboarding)" />;
   return <Redirect href="/(app)/(tabs)/today" />;

@@ -51,7 +51,7 @@ export function PhoneField({
           onSubmitEditing={onSubmit}
           autoFocus={autoFocus}
           keyboardType="phone-pad"
-          autoComplete="tel"
+          autoComplete="tel-national"
           textContentType="telephoneNumber"
           returnKeyType="send"
           placeholder={placeholder}

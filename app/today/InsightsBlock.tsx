@@ -1,9 +1,8 @@
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ReadingState } from '@/core/ReadingState';
-import { spacing } from '@/core/tokens';
 import type { ResourceState } from '@/core/useReadingResource';
 import { HomeSection } from './home/HomeSection';
 import { InsightCards } from './stories/InsightCards';
@@ -44,22 +43,18 @@ export function InsightsBlock({ insights, loading, selected, today }: Props) {
           detail="روز دیگری را انتخاب کن یا همهٔ مطالب را ببین."
         />
       ) : (
-        <View style={styles.toScreenEdges}>
-          <InsightCards
-            stories={row}
-            seen={seen}
-            day={day}
-            onOpen={(story) =>
-              router.push({
-                pathname: '/(app)/story',
-                params: { id: story.id, ids: row.map(({ id }) => id).join(), date: selected },
-              })
-            }
-          />
-        </View>
+        <InsightCards
+          stories={row}
+          seen={seen}
+          day={day}
+          onOpen={(story) =>
+            router.push({
+              pathname: '/(app)/story',
+              params: { id: story.id, ids: row.map(({ id }) => id).join(), date: selected },
+            })
+          }
+        />
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ toScreenEdges: { marginHorizontal: -spacing.xl } });

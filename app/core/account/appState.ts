@@ -9,6 +9,8 @@ export type Bookmark = { id: string; kind: string; title: string };
 
 export type AppState = {
   phase: AppPhase;
+  /** Signed out without having asked for it: this phone still keeps her things for her. */
+  isAwaited: boolean;
   /** Where she stands in the onboarding of her mode. */
   onboardingStep: number;
   profileAnswers: ProfileAnswers;

@@ -26,6 +26,9 @@ export const forgetUser = signOut.run;
 const OWNER_KEY = 'quorel.owner';
 onSignOut(() => deleteItem(OWNER_KEY));
 
+/** Whether somebody's sign-in has run out here. */
+export const awaitsOwner = async () => (await getItem(OWNER_KEY).catch(() => null)) !== null;
+
 /** A sign-in that runs out forgets nothing: she finds it all again, but nobody else does. */
 export async function forgetFormerUser() {
   const former = await getItem(OWNER_KEY).catch(() => null);

@@ -23,6 +23,7 @@ export const leavingActions: AppActionsOf<LeavingActions> = (set, get) => ({
     set({
       ...unknownHealth,
       phase: 'unauthenticated',
+      isAwaited: false,
       bookmarks: [],
       socialProfile: defaultCommunityProfile,
     });

@@ -67,13 +67,14 @@ export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => 
     // Since the launch another phone may have saved newer answers, or even another goal.
     const answers = { ...accountProfileAnswers(), ...changes };
     await useAccountStore.getState().write(async (repository, account) => {
-      if (account.context && activeExperience(account.context.mode) !== mode)
-        throw new Error('REVISION_CONFLICT');
+      // Stays hers also where this build can't show it.
+      const kept = account.context?.mode ?? mode;
+      if (activeExperience(kept) !== mode) throw new Error('REVISION_CONFLICT');
       const record = heldRecord();
       const saved = mergeAccountAnswers(record.answers, answers);
       return saveKeptRecord(repository, record, {
         answers: saved,
-        context: contextChange(account, mode, saved, account.context?.effectiveFrom),
+        context: contextChange(account, kept, saved, account.context?.effectiveFrom),
       });
     });
     set({ profileAnswers: answers });

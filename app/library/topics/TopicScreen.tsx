@@ -42,9 +42,11 @@ export function TopicScreen() {
     <JournalFrame>
       <ReadingHeader title="موضوع آموزشی" />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={shared.page}>
-        <AppText role="heading" weight="bold" style={shared.title}>
-          {title}
-        </AppText>
+        {title !== '' && (
+          <AppText role="heading" weight="bold" style={shared.title}>
+            {title}
+          </AppText>
+        )}
         <AppText style={shared.detail}>مقاله‌ها، درس‌ها و پاسخ‌های کوتاه</AppText>
         {data && data.entries.length > 0 ? (
           <TopicParts {...data} />

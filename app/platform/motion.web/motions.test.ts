@@ -50,7 +50,7 @@ test.each([
 });
 
 test('a spring swings past its end and rests there', () => {
-  const values = course(withSpring(100, { damping: 10, stiffness: 170 }), 200);
+  const values = course(withSpring(100, { mass: 4, damping: 10, stiffness: 170 }), 200);
   expect(Math.max(...values)).toBeGreaterThan(130);
   expect(values.at(-1)).toBe(100);
 });

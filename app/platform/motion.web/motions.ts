@@ -41,11 +41,10 @@ export function withTiming(to: number, timing: Timing = {}, callback?: Callback)
   return (from, still) => reporting(steps(from, still), callback);
 }
 
-type Spring = { damping: number; stiffness: number };
+type Spring = { mass: number; damping: number; stiffness: number };
 
 /** For springs that swing past their end before they rest. */
-export function withSpring(to: number, { damping, stiffness }: Spring): Motion {
-  const mass = 4;
+export function withSpring(to: number, { mass, damping, stiffness }: Spring): Motion {
   const decay = damping / (2 * mass);
   const pace = Math.sqrt(stiffness / mass - decay ** 2);
   // Until a ten-thousandth of the way is left.

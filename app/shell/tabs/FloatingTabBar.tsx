@@ -52,6 +52,8 @@ const sheet = (colors: Palette) =>
     bar: {
       height: 56,
       flexDirection: 'row',
+      // As much air as above and below the chosen one.
+      paddingHorizontal: 6,
       borderRadius: radius.xl,
       backgroundColor: colors.home.nav,
       ...shadow.card,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
+import { failureCode } from '@/core/failureCode';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
@@ -28,13 +29,27 @@ export function AccountName({ saved, onNotice }: Props) {
           displayName: edited ?? saved,
         }),
       );
-    } catch {
-      // The store's own message stands on the last line; what she typed stays in the field.
+    } catch (failure) {
+      // What she typed stays in the field. The store says what went wrong.
+      if (failureCode(failure) === 'REVISION_CONFLICT') await readAnew();
       return;
     }
     setEdited(undefined);
     onNotice('تغییر ذخیره شد.');
   };
+
+  /** Another phone has changed the account: her next try goes against what holds now. */
+  const readAnew = () =>
+    useAccountStore
+      .getState()
+      .load()
+      .then(
+        () =>
+          onNotice(
+            'اطلاعات حساب تغییر کرده بود و دوباره دریافت شد. حالا می‌توانی تغییرت را ثبت کنی.',
+          ),
+        () => {},
+      );
 
   return (
     <JournalCard>

@@ -11,7 +11,7 @@ export function AccountScreen() {
   const { account, error } = useAccountStore();
   const [notice, setNotice] = useState('');
   return (
-    <JournalPage title="حساب کاربری" footer={<StatusLine text={account && (error ?? notice)} />}>
+    <JournalPage title="حساب کاربری" footer={<StatusLine text={account && (notice || error)} />}>
       <PersonalHero
         eyebrow="حساب کلوا"
         title="حساب و دسترسی تو"

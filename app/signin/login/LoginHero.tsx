@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
 import { BrandMark } from '@/core/brand/BrandMark';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -9,6 +10,7 @@ import { spacing } from '@/core/tokens';
 export function LoginHero() {
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
+  const isAwaited = useAppStore((state) => state.isAwaited);
   return (
     <View style={[styles.hero, { paddingTop: insets.top + spacing.xl }]}>
       <View style={styles.rings}>
@@ -20,7 +22,11 @@ export function LoginHero() {
       <AppText weight="bold" style={styles.tagline}>
         همراه چرخه سلامت تو
       </AppText>
-      <AppText style={styles.line}>برای ادامه، وارد حسابت شو.</AppText>
+      <AppText style={styles.line}>
+        {isAwaited
+          ? 'خوش برگشتی! برای ادامه از همان‌جا که بودی، دوباره وارد حسابت شو.'
+          : 'برای ادامه، وارد حسابت شو.'}
+      </AppText>
     </View>
   );
 }

@@ -9,8 +9,8 @@ import { spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { LightStatusBar } from '@/shell/LightStatusBar';
-import { startFresh } from '@/shell/startFresh';
 import { authErrorMessage } from '../authErrorMessage';
+import { useWayIn } from '../enterApp';
 import { useCodeRequest } from '../useCodeRequest';
 import { GoogleButton } from './GoogleButton';
 import { LegalNotice } from './LegalNotice';
@@ -25,10 +25,13 @@ export function LoginScreen() {
   const page = useRef<ScrollView>(null);
   const request = useCodeRequest();
   const [googleBusy, setGoogleBusy] = useState(false);
+  const formTop = useRef(0);
+  useWayIn();
 
+  // As far as the page goes: on a small phone its end would push the number out of sight.
   useEffect(() => {
     if (keyboard === 0) return;
-    const frame = requestAnimationFrame(() => page.current?.scrollToEnd({ animated: true }));
+    const frame = requestAnimationFrame(() => page.current?.scrollTo({ y: formTop.current }));
     return () => cancelAnimationFrame(frame);
   }, [keyboard]);
 
@@ -37,10 +40,7 @@ export function LoginScreen() {
     request.running.current = true;
     setGoogleBusy(true);
     try {
-      if (await useAppStore.getState().signInWithGoogle()) {
-        const { phase } = useAppStore.getState();
-        startFresh(phase === 'authenticated' ? '/(app)/(tabs)/today' : '/(onboarding)');
-      }
+      await useAppStore.getState().signInWithGoogle();
     } catch (failure) {
       showDialog({
         title: 'ورود با گوگل',
@@ -64,7 +64,12 @@ export function LoginScreen() {
     >
       <LightStatusBar />
       <LoginHero />
-      <View style={[styles.sheet, { paddingBottom: keyboard + insets.bottom + spacing.lg }]}>
+      <View
+        onLayout={({ nativeEvent }) => {
+          formTop.current = nativeEvent.layout.y;
+        }}
+        style={[styles.sheet, { paddingBottom: keyboard + insets.bottom + spacing.lg }]}
+      >
         <PhoneSection request={request} blocked={googleBusy} />
         <OrDivider />
         <GoogleButton busy={googleBusy} blocked={request.busy} onPress={signInWithGoogle} />

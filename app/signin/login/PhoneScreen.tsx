@@ -5,6 +5,7 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { useKeyboardInset } from '@/platform/keyboard';
+import { useWayIn } from '../enterApp';
 import { Header } from '../Header';
 import { PhoneField } from '../PhoneField';
 import { Screen } from '../Screen';
@@ -14,6 +15,7 @@ export function PhoneScreen() {
   const styles = useThemedStyles(sheet);
   const keyboard = useKeyboardInset();
   const request = useCodeRequest();
+  useWayIn();
   return (
     <Screen scroll={false}>
       <Header title="ورود با موبایل" back />

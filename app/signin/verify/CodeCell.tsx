@@ -82,7 +82,7 @@ function useCellMotion({ index, digit, status, reduced, active }: Omit<Props, 'c
   useEffect(() => {
     if (!digit || reduced) return;
     pop.set(0.6);
-    pop.set(withSpring(1, { damping: 11, stiffness: 280 }));
+    pop.set(withSpring(1, { mass: 1, damping: 11, stiffness: 280 }));
   }, [digit, reduced, pop]);
 
   useEffect(() => {

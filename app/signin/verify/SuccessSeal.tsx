@@ -84,7 +84,7 @@ function useSealMotion(status: CodeStatus, reduced: boolean) {
       return;
     }
     const easing = Easing.out(Easing.quad);
-    scale.set(withDelay(seal, withSpring(1, { damping: 10, stiffness: 170 })));
+    scale.set(withDelay(seal, withSpring(1, { mass: 1, damping: 10, stiffness: 170 })));
     check.set(withDelay(seal + 220, withTiming(1, { duration: 380, easing })));
     ripple.set(withDelay(seal + 150, withTiming(1, { duration: 900, easing })));
   }, [status, reduced, scale, check, ripple]);
@@ -106,7 +106,7 @@ function BrandDot({ place, index, status, reduced }: DotProps) {
         ? withDelay(otpSuccessTiming.collapse, withTiming(1, { duration: 150 }))
         : withDelay(
             otpSuccessTiming.dots + index * 70,
-            withSpring(1, { damping: 9, stiffness: 180 }),
+            withSpring(1, { mass: 1, damping: 9, stiffness: 180 }),
           ),
     );
   }, [status, reduced, index, rise]);

@@ -25,6 +25,7 @@ export function VerifyScreen() {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const input = useRef<TextInput>(null);
+  const page = useRef<ScrollView>(null);
   const verification = useVerification(phone, reduced);
   const { code, length, status, expired } = verification;
   const succeeded = status === 'success';
@@ -33,12 +34,17 @@ export function VerifyScreen() {
     : status === 'error'
       ? colors.danger
       : colors.home.accent;
+  // With the keyboard up a small phone has no room for all: what matters now stands at the end.
+  const showEnd = () => page.current?.scrollToEnd();
 
   return (
     <Screen scroll={false}>
       <Header title="تأیید شماره" back />
       <View style={[styles.body, { paddingBottom: keyboard }]}>
         <ScrollView
+          ref={page}
+          onLayout={showEnd}
+          onContentSizeChange={showEnd}
           style={styles.body}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}

@@ -4,8 +4,8 @@ import { useAppStore } from '@/core/appStore';
 import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
 import { announce } from '@/platform/announce';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { startFresh } from '@/shell/startFresh';
 import { authErrorMessage } from '../authErrorMessage';
+import { enterApp } from '../enterApp';
 import { useOtpCountdown } from '../otpCountdown';
 import { otpSuccessTiming } from './otpSuccessTiming';
 
@@ -55,10 +55,7 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
     setStatus('success');
     announce('شماره‌ات تأیید شد');
     later(reduced ? 0 : otpSuccessTiming.collapse, dismissKeyboard);
-    later(reduced ? REDUCED_LEAVE : otpSuccessTiming.leave, () => {
-      const { phase } = useAppStore.getState();
-      startFresh(phase === 'authenticated' ? '/(app)/(tabs)/today' : '/(onboarding)');
-    });
+    later(reduced ? REDUCED_LEAVE : otpSuccessTiming.leave, enterApp);
   };
 
   const enter = (text: string) => {

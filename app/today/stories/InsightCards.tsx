@@ -7,7 +7,7 @@ import { HScroll } from '@/core/HScroll';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import { radius } from '@/core/tokens';
 import { StoryImage } from './StoryImage';
 import { type DayKicker, dayKicker, matchingWindow, type StoryDay } from './storyDay';
 
@@ -25,7 +25,7 @@ type Props = {
 /** The day's stories, the first at the right. */
 export function InsightCards({ stories, seen, day, onOpen }: Props) {
   return (
-    <HScroll style={styles.strip}>
+    <HScroll>
       {stories.map((story, index) => (
         <InsightCard
           key={story.id}
@@ -95,8 +95,6 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
     </Press>
   );
 }
-
-const styles = StyleSheet.create({ strip: { paddingHorizontal: spacing.xl } });
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
