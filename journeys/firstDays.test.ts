@@ -83,7 +83,7 @@ journey('the first days, from the first start to a second phone', async (road) =
   await sees('خرداد 1405');
 
   await phone.open('/health-profile');
-  await phone.control('آخرین پریود. 12 خرداد 1405').waitFor();
+  await phone.control('آخرین پریود 12 خرداد 1405').waitFor();
 
   await phone.open('/profile');
   await tap('خروج از حساب');

@@ -8,7 +8,8 @@ journey('an article from Today, saved, read and found again', async (road) => {
   await road.enter(phone, number);
 
   const title = 'چرخه قاعدگی چگونه کار می‌کند؟';
-  await tap(title);
+  const article = new RegExp(`^${title}`);
+  await tap(article);
   await tap('ذخیره مقاله');
   await control('حذف از ذخیره‌شده‌ها').waitFor();
   await tap('فهرست این مطلب');
@@ -22,7 +23,7 @@ journey('an article from Today, saved, read and found again', async (road) => {
   await phone.open('/reading-history');
   await sees(/^[1-9]\d?% مطالعه شده/);
   await phone.open('/bookmarks');
-  await tap(title);
+  await tap(article);
   await tap('پایان مطالعه');
   await control('خوانده‌شده').waitFor();
   await tap('بازگشت');

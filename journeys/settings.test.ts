@@ -73,7 +73,7 @@ journey('a medicine is found as she left it, also when its page is opened first'
   await open('/reminders');
   await tap(/^یادآور قرص/);
   await tap('یادآور روزانه');
-  await tap('نوع: قرص ترکیبی');
+  await tap('نوع قرص ترکیبی');
   await tap('داروی دیگر');
   // A browser can't ring: what she chose is kept for later.
   await tap('یادآور روزانه');

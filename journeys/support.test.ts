@@ -42,7 +42,7 @@ journey('help is searched, support is asked, and its answer is read', async (roa
   await answerTicket(road.pool, ticket.number, answer, road.clock.now());
 
   await phone.open('/profile');
-  await phone.tap(/^پشتیبانی. 1 پاسخ تازه/);
+  await phone.tap(/^پشتیبانی 1 پاسخ تازه/);
   await phone.tap(/^درخواست‌های من/);
   await phone.tap(/پشتیبانی جواب داده/);
   await phone.sees(answer.body);

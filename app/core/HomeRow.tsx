@@ -9,7 +9,7 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 
 type Props = {
   title: string;
-  /** What the screen reader says. */
+  /** What the screen reader says in place of the row's own texts. */
   spoken?: string;
   detail?: string;
   icon: IconName;
@@ -23,7 +23,7 @@ type Props = {
 
 export function HomeRow({
   title,
-  spoken = title,
+  spoken,
   detail,
   icon,
   tone = 'plain',

@@ -33,7 +33,7 @@ export function ReadingRow({ item, completed = false, children }: Props) {
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Press label={item.title} onPress={() => openReading(item)} style={styles.article}>
+        <Press onPress={() => openReading(item)} style={styles.article}>
           <ReadingCover item={item} size="card" style={styles.cover} />
           <View style={styles.texts}>
             <AppText weight="medium" style={styles.title}>

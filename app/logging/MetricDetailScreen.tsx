@@ -18,7 +18,6 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { useFocusedResource } from '@/core/useFocusedResource';
 import { useToday } from '@/core/useToday';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
-import { spokenValue } from '@/platform/spokenValue';
 import { useJournalDay } from '@/today/journalDay';
 import { isMetricKind, type MetricKind, metricDefinitions, metricValue } from './metrics';
 
@@ -74,7 +73,7 @@ type WeekProps = { metric: MetricKind; entries: DailyEntry[]; onLog: (date: Date
 
 function Week({ metric, entries, onLog }: WeekProps) {
   const styles = useThemedStyles(sheet);
-  const { title, unit } = metricDefinitions[metric];
+  const { unit } = metricDefinitions[metric];
   const rows = entries.map((entry) => ({ date: entry.date, value: metricValue(metric, entry) }));
   return (
     <JournalCard>
@@ -85,12 +84,7 @@ function Week({ metric, entries, onLog }: WeekProps) {
         </AppText>
       )}
       {rows.map(({ date, value }) => (
-        <Press
-          key={date}
-          {...spokenValue(`ویرایش ${title}، ${formatDateKey(date)}`, value ?? 'ثبت نشده')}
-          onPress={() => onLog(date)}
-          style={styles.row}
-        >
+        <Press key={date} onPress={() => onLog(date)} style={styles.row}>
           <AppText style={styles.day}>{formatDateKey(date, 'EEEE، d MMMM')}</AppText>
           <AppText weight="semibold" style={styles.value}>
             {value ?? 'ثبت نشده'}

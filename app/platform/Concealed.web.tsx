@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-nati
 
 type Props = {
   when: boolean;
+  role?: ViewProps['role'];
   style?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];
   children: ReactNode;

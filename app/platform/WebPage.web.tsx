@@ -34,11 +34,14 @@ export function WebPage({
       title={label}
       sandbox="allow-same-origin"
       style={{ flex: 1, border: 0, background, opacity: visible ? 1 : 0 }}
-      onLoad={({ currentTarget }) => {
-        currentTarget.contentDocument?.addEventListener('click', (event) => {
+      onLoad={({ currentTarget: { contentDocument: page } }) => {
+        page?.addEventListener('click', (event) => {
           const link = (event.target as Element).closest?.('a');
           if (link && !latest.current.mayOpen(link.href)) event.preventDefault();
         });
+        // By itself, it would follow the system also where she has chosen otherwise.
+        const { colorScheme } = document.documentElement.style;
+        if (page) page.documentElement.style.colorScheme = colorScheme;
         onEnd();
       }}
     />

@@ -58,7 +58,12 @@ export function RootNavigator() {
         {/* The app lock lies above every screen, sheet and dialog; the splash above the lock. */}
         <Concealed when={(splash && !outdated) || locked} style={styles.fill}>
           {drawable && (
-            <Concealed when={covered} style={styles.fill} onLayout={() => setLaidOut(true)}>
+            <Concealed
+              role="main"
+              when={covered}
+              style={styles.fill}
+              onLayout={() => setLaidOut(true)}
+            >
               <Screens />
             </Concealed>
           )}

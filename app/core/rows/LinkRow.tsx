@@ -8,9 +8,8 @@ import { RowBody, type RowTexts } from './RowBody';
 /** A row that opens something. */
 export function LinkRow({ onPress, ...texts }: RowTexts & { onPress: () => void }) {
   const { colors } = useTheme();
-  const { title, subtitle } = texts;
   return (
-    <Press label={subtitle ? `${title}. ${subtitle}` : title} onPress={onPress} style={styles.row}>
+    <Press onPress={onPress} style={styles.row}>
       <RowBody {...texts} end={<Icon name="forward" size={20} color={colors.chevron} />} />
     </Press>
   );

@@ -19,11 +19,7 @@ export function SelectRow({ title, value, placeholder = 'انتخاب کن', div
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Press
-      label={`${title}: ${value ?? placeholder}`}
-      onPress={onPress}
-      style={[styles.row, divided && styles.divided]}
-    >
+    <Press onPress={onPress} style={[styles.row, divided && styles.divided]}>
       <AppText style={styles.title}>{title}</AppText>
       <View style={styles.chip}>
         <AppText style={[styles.value, !value && styles.placeholder]}>

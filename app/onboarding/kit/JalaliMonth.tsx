@@ -77,7 +77,7 @@ function DayCell({ day, today, picked, beside, disabled, onPress }: CellProps) {
   return (
     <Choice
       role="button"
-      label={`${formatJalali(day)}${picked ? '، انتخاب شده' : ''}`}
+      label={`${today ? 'امروز، ' : ''}${formatJalali(day)}${picked ? '، انتخاب شده' : ''}`}
       chosen={picked}
       disabled={disabled}
       onPress={onPress}

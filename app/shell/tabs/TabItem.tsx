@@ -36,7 +36,7 @@ export function TabItem({ descriptor, focused, onPress, onLongPress }: Props) {
   return (
     <Animated.View style={[styles.slot, slot]}>
       <Choice
-        role="button"
+        role="tab"
         label={options.tabBarAccessibilityLabel ?? title}
         chosen={focused}
         testID={options.tabBarButtonTestID}

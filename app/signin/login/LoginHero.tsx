@@ -24,7 +24,7 @@ export function LoginHero() {
       </AppText>
       <AppText style={styles.line}>
         {isAwaited
-          ? 'خوش برگشتی! برای ادامه از همان‌جا که بودی، دوباره وارد حسابت شو.'
+          ? 'خوش برگشتی! همه‌چیز سر جایش است؛ دوباره وارد شو.'
           : 'برای ادامه، وارد حسابت شو.'}
       </AppText>
     </View>
@@ -49,7 +49,14 @@ const sheet = (colors: Palette) =>
       paddingBottom: spacing.xl,
       overflow: 'hidden',
     },
-    rings: { width: 260, height: 196, alignItems: 'center', justifyContent: 'center' },
+    rings: {
+      width: 260,
+      height: 196,
+      // The outer ring ends above the words.
+      marginBottom: 32,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     ring: { position: 'absolute', borderWidth: StyleSheet.hairlineWidth },
     outer: ring(260, colors.loginHero.ringOuter),
     middle: ring(198, colors.loginHero.ringMid),

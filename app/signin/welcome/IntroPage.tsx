@@ -20,6 +20,7 @@ type Props = { slide: IntroSlide; page: number; scrollX: SharedValue<number>; wi
 export function IntroPage({ slide, page, scrollX, width }: Props) {
   const { top } = useSafeAreaInsets();
   const [room, setRoom] = useState(STAGE);
+  const scale = Math.min(1, room / STAGE);
   const art = useAnimatedStyle(() => {
     const away = clamped(scrollX.get() / width - page);
     return {
@@ -45,9 +46,12 @@ export function IntroPage({ slide, page, scrollX, width }: Props) {
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
         style={[styles.art, art]}
       >
-        <View style={{ transform: [{ scale: Math.min(1, room / STAGE) }] }}>
-          <IntroArt kind={slide.id} />
-        </View>
+        {/* Any smaller it would be a stamp. */}
+        {scale >= 0.5 && (
+          <View style={{ transform: [{ scale }] }}>
+            <IntroArt kind={slide.id} />
+          </View>
+        )}
       </Animated.View>
       <Animated.View style={[styles.card, card]}>
         {/* Larger letters may need more than the page. */}

@@ -50,8 +50,8 @@ function spokenKind({ kind, estimatedStart }: DayLook): string {
 
 export function spokenDay(date: string, look: DayLook): string {
   return [
+    look.today ? 'امروز، ' : '',
     date,
-    look.today ? '، امروز' : '',
     look.chosen ? '، انتخاب‌شده' : '',
     spokenKind(look),
     look.cycleDay ? `، روز ${toUiDigits(look.cycleDay)} چرخه` : '',

@@ -20,7 +20,6 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { spokenValue } from '@/platform/spokenValue';
 import { datingSummary } from '../../dating/datingSummary';
 import { StepTitle } from '../../kit/StepTitle';
 import { isNearRecordedPeriod, reviewedPeriod } from '../reviewedPeriod';
@@ -88,13 +87,7 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
       </View>
       <View style={styles.rows}>
         {rows.map(({ id, title: question, shown }) => (
-          <Press
-            key={id}
-            {...spokenValue(`ویرایش ${question}`, shown)}
-            disabled={run.busy}
-            onPress={() => edit(id)}
-            style={styles.row}
-          >
+          <Press key={id} disabled={run.busy} onPress={() => edit(id)} style={styles.row}>
             <View style={styles.texts}>
               <AppText style={styles.caption}>{question}</AppText>
               <AppText weight="medium" style={styles.body}>
