@@ -10,6 +10,7 @@ import { spacing } from '@/core/tokens';
 import { storyImageUrl } from '@/library/readingRepository';
 import { useForeground } from '@/platform/foreground';
 import { GestureDetector } from '@/platform/gestures';
+import { useHardwareBack } from '@/platform/hardwareBack';
 import { Animated, FadeIn } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
 import { StoryImage } from '../StoryImage';
@@ -53,6 +54,10 @@ export function StoryPlayer(props: Props) {
     onClose,
     onNextStory: props.onNextStory,
     onPreviousStory: props.onPreviousStory,
+  });
+  useHardwareBack(() => {
+    onClose();
+    return true;
   });
   const picture = storyImageUrl(panel.image);
   const tapZone = (onTap: () => void) => ({
