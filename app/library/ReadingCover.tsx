@@ -20,7 +20,8 @@ export function ReadingCover({ item, style, size = 'full' }: Props) {
       <Picture
         key={item.id}
         source={shown}
-        label={(shown === address && item.coverAlt) || undefined}
+        // A small one stands beside its title, which says enough.
+        label={(size === 'full' && shown === address && item.coverAlt) || undefined}
         onError={() => setFailed(address)}
         style={StyleSheet.absoluteFill}
       />
