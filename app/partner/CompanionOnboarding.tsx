@@ -15,6 +15,7 @@ import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useThemedStyles } from '@/core/theme';
 import { useAction } from '@/core/useAction';
+import { useOnceWheelsRest } from '@/onboarding/kit/turningWheels';
 import { WheelPicker } from '@/onboarding/kit/WheelPicker';
 import { announce } from '@/platform/announce';
 import { useHardwareBack } from '@/platform/hardwareBack';
@@ -35,6 +36,7 @@ export function CompanionOnboarding() {
 function Joining() {
   const text = useThemedStyles(partnerStyles);
   const { step, code, year, busy, error, submit, back, type, setYear } = useJoining();
+  const confirm = useOnceWheelsRest(submit);
   const isCodeStep = step === 'code';
   const title = isCodeStep ? 'کد همراه را وارد کن' : 'با حساب خودت همراه شو';
   useEffect(() => announce(title), [title]);
@@ -76,7 +78,7 @@ function Joining() {
             label={isCodeStep ? 'بررسی کد و ادامه' : 'اتصال و دیدن خانهٔ همراه'}
             busy={busy}
             disabled={isCodeStep && !validPartnerInvite(code)}
-            onPress={() => submit()}
+            onPress={confirm}
           />
         </View>
       </JournalCard>

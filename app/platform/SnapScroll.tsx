@@ -14,6 +14,8 @@ type Props = {
   offset: number;
   /** Room above the first child and below the last. */
   padding: number;
+  /** It begins to turn. */
+  onTurn: () => void;
   onRest: (offset: number) => void;
   children: ReactNode;
 };
@@ -22,7 +24,7 @@ type Props = {
 export const snapRowProps: ViewProps = {};
 
 /** A vertical scroll that always comes to rest on a whole row, and says so only then. */
-export function SnapScroll({ height, interval, offset, padding, onRest, children }: Props) {
+export function SnapScroll({ height, interval, offset, padding, onTurn, onRest, children }: Props) {
   const view = useRef<ScrollView>(null);
   useEffect(() => view.current?.scrollTo({ y: offset, animated: false }), [offset]);
   const rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -37,6 +39,7 @@ export function SnapScroll({ height, interval, offset, padding, onRest, children
       contentOffset={{ x: 0, y: offset }}
       style={{ height }}
       contentContainerStyle={{ paddingVertical: padding }}
+      onScrollBeginDrag={onTurn}
       onMomentumScrollEnd={rest}
       onScrollEndDrag={(event) => {
         // A finger that lifts with speed is followed by momentum, which ends by itself.

@@ -16,6 +16,9 @@ const row: CSSProperties = {
   scrollSnapAlign: 'center',
 };
 
+/** Older Safari never tells that a scroll has ended: there, a pause of this length does. */
+const PAUSE_MS = 150;
+
 /** The Tab key stops at the scroll, which the arrow keys move, and not at every row of it. */
 export const snapRowProps: ViewProps = { tabIndex: -1 };
 
@@ -23,10 +26,12 @@ export function SnapScroll({
   height,
   offset,
   padding,
+  onTurn,
   onRest,
   children,
 }: ComponentProps<typeof Native>) {
   const view = useRef<HTMLDivElement>(null);
+  const pause = useRef(0);
   useLayoutEffect(() => {
     if (view.current) view.current.scrollTop = offset;
   }, [offset]);
@@ -36,6 +41,12 @@ export function SnapScroll({
       // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll it
       tabIndex={0}
       style={{ ...frame, height }}
+      onScroll={({ currentTarget }) => {
+        onTurn();
+        if ('onscrollend' in window) return;
+        clearTimeout(pause.current);
+        pause.current = Number(setTimeout(() => onRest(currentTarget.scrollTop), PAUSE_MS));
+      }}
       onScrollEnd={({ currentTarget }) => onRest(currentTarget.scrollTop)}
     >
       <div style={{ paddingTop: padding, paddingBottom: padding }}>

@@ -19,8 +19,8 @@ function phoneOn(page: Page) {
     page,
     control,
     tap: (name: string | RegExp) => control(name).tap(),
-    /** Leads a finger over the screen. */
-    async drag(from: Place, to: Place) {
+    /** Leads a finger over the screen; may tap another place at once. */
+    async drag(from: Place, to: Place, next?: Place) {
       const session = await page.context().newCDPSession(page);
       const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Place[]) =>
         session.send('Input.dispatchTouchEvent', { type, touchPoints });
@@ -30,6 +30,10 @@ function phoneOn(page: Page) {
         await touch('touchMove', { x, y: from.y + share * (to.y - from.y) });
       }
       await touch('touchEnd');
+      if (next) {
+        await touch('touchStart', next);
+        await touch('touchEnd');
+      }
       await session.detach();
     },
     /** Waits until the text can be seen. */

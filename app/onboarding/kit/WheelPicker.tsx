@@ -1,4 +1,5 @@
 import { toUiDigits } from 'domain/digits';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
@@ -6,6 +7,7 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { chosenState } from '@/platform/chosenState';
 import { SnapScroll, snapRowProps } from '@/platform/SnapScroll';
+import { useTurning } from './turningWheels';
 import { offsetOf, ROW_HEIGHT, valueAt, type WheelRange } from './wheelRows';
 
 type Props = WheelRange & {
@@ -24,6 +26,8 @@ const AROUND_ROW = 2 * ROW_HEIGHT;
 export function WheelPicker({ min, max, value, label, caption, onChange }: Props) {
   const styles = useThemedStyles(sheet);
   const range = { min, max };
+  const [turns, setTurns] = useState(false);
+  useTurning(turns);
   return (
     <View aria-label={`${label}: ${toUiDigits(value)}`} role="group">
       {caption ? <AppText style={styles.caption}>{caption}</AppText> : null}
@@ -34,7 +38,9 @@ export function WheelPicker({ min, max, value, label, caption, onChange }: Props
           interval={ROW_HEIGHT}
           offset={offsetOf(value, range)}
           padding={AROUND_ROW}
+          onTurn={() => setTurns(true)}
           onRest={(offset) => {
+            setTurns(false);
             const chosen = valueAt(offset, range);
             if (chosen !== value) onChange(chosen);
           }}

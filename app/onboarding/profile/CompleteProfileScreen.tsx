@@ -13,6 +13,7 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { announce } from '@/platform/announce';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { DateField } from '../kit/DateField';
+import { useOnceWheelsRest } from '../kit/turningWheels';
 import { useArrived } from '../kit/useArrived';
 import { WheelPicker } from '../kit/WheelPicker';
 import { ChoiceField } from './ChoiceField';
@@ -30,6 +31,7 @@ function TaskWizard({ wanted }: { wanted: string | undefined }) {
   const wizard = useTaskWizard(wanted);
   const { task, index, total, isLast, savable, busy } = wizard;
   const arrived = useArrived(task.id);
+  const save = useOnceWheelsRest(wizard.save);
   useEffect(() => announce(task.title), [task.title]);
   useHardwareBack(() => {
     wizard.back();
@@ -48,7 +50,7 @@ function TaskWizard({ wanted }: { wanted: string | undefined }) {
           label={isLast ? 'ذخیره و پایان' : 'ذخیره و ادامه'}
           disabled={!savable}
           busy={busy}
-          onPress={wizard.save}
+          onPress={save}
         />
         <JournalButton label="فعلاً رد می‌کنم" secondary disabled={busy} onPress={wizard.skip} />
       </View>

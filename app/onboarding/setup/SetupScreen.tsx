@@ -9,6 +9,7 @@ import { useUnsavedWork } from '@/platform/unsavedWork';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { StepFrame } from '../kit/StepFrame';
 import { StepHeader } from '../kit/StepHeader';
+import { useOnceWheelsRest } from '../kit/turningWheels';
 import { onboardingForecast, onboardingResult } from '../phaseResult';
 import { PhaseReveal } from '../reveals/PhaseReveal';
 import { ReminderReveal } from '../reveals/ReminderReveal';
@@ -31,6 +32,7 @@ export function SetupScreen(props: SetupProps) {
     run.back();
     return true;
   });
+  const confirm = useOnceWheelsRest(() => run.submit());
   const content = useRef<ScrollView>(null);
   if (!ready) return <AccountNotReady />;
 
@@ -98,7 +100,7 @@ export function SetupScreen(props: SetupProps) {
         title={buttonTitle(run)}
         busy={busy}
         disabled={isUnanswered(run)}
-        onPress={() => run.submit()}
+        onPress={confirm}
       />
     </StepFrame>
   );
