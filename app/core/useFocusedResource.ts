@@ -1,13 +1,13 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
-import { type ResourceState, useReadingResource } from './useReadingResource';
+import { type Holding, type ResourceState, useReadingResource } from './useReadingResource';
 
 /** Like `useReadingResource`, and loads again whenever the screen comes back into view. */
 export function useFocusedResource<Data>(
   loader: () => Promise<Data>,
-  heldData?: () => Data | undefined,
+  held?: Holding<Data>,
 ): ResourceState<Data> {
-  const resource = useReadingResource(loader, heldData);
+  const resource = useReadingResource(loader, held);
   const { retry } = resource;
   const seen = useRef(false);
   useFocusEffect(

@@ -39,6 +39,23 @@ test('data stays on screen while a retry runs, and goes when it fails', async ()
   expect(result.current).toMatchObject(shown('second'));
 });
 
+test('what may stand without a load does after one that failed, and says so', async () => {
+  const { loader, answer } = controlled();
+  let held: string | undefined = 'held';
+  const holding = () => held;
+  const { result } = renderHook(() => useReadingResource(loader, holding));
+  expect(result.current).toMatchObject({ ...shown('held'), refreshing: true });
+  await act(async () => {});
+  await answer(0);
+  expect(result.current).toMatchObject({ ...shown('held'), error: true });
+
+  // Forgotten meanwhile, as after a sign-out.
+  held = undefined;
+  await act(async () => result.current.retry());
+  await answer(1);
+  expect(result.current).toMatchObject(failed);
+});
+
 test('only what the screen shows now may change it', async () => {
   const [monday, tuesday] = [controlled(), controlled()];
   const { result, rerender } = view(monday.loader);

@@ -4,6 +4,7 @@ export type ResourceState<Data> = {
   data: Data | undefined;
   /** Nothing to show yet. */
   loading: boolean;
+  /** The last load failed; what may stand all the same is still there. */
   error: boolean;
   /** The data on screen is being fetched anew. */
   refreshing: boolean;
@@ -11,41 +12,52 @@ export type ResourceState<Data> = {
   retry: () => void;
 };
 
-type Settled<Data> = { loader: unknown; attempt: number; result: { data: Data } | undefined };
+type Settled<Data> = {
+  loader: unknown;
+  attempt: number;
+  result: { data: Data } | undefined;
+  failed: boolean;
+};
+
+/** What may stand without a load: before the first, and after one that failed. */
+export type Holding<Data> = (shown?: Data) => Data | undefined;
+/** A failed load takes nothing away. */
+export const keepShown = <Data>(shown?: Data) => shown;
 
 const BEFORE_THE_FIRST = -1;
 
 /**
  * Loads what a screen shows. The loader's identity says what is loaded: it has to stay the same
- * function until something else is wanted, or the screen loads without end. What is held from
- * before stands from the start, while it is loaded anew.
+ * function until something else is wanted, or the screen loads without end.
  */
 export function useReadingResource<Data>(
   loader: () => Promise<Data>,
-  heldData?: () => Data | undefined,
+  held?: Holding<Data>,
 ): ResourceState<Data> {
   const [attempt, retry] = useReducer((count: number) => count + 1, 0);
   const [settled, setSettled] = useState<Settled<Data> | undefined>(() => {
-    const data = heldData?.();
-    return data && { loader, attempt: BEFORE_THE_FIRST, result: { data } };
+    const data = held?.();
+    return data && { loader, attempt: BEFORE_THE_FIRST, result: { data }, failed: false };
   });
 
   useEffect(() => {
     let replaced = false;
-    const settle = (result: Settled<Data>['result']) => {
-      if (!replaced) setSettled({ loader, attempt, result });
+    const succeed = (data: Data) => {
+      if (!replaced) setSettled({ loader, attempt, result: { data }, failed: false });
+    };
+    const fail = () => {
+      if (replaced) return;
+      setSettled((last) => {
+        const data = held?.(last?.loader === loader ? last.result?.data : undefined);
+        return { loader, attempt, result: data && { data }, failed: true };
+      });
     };
     // Through a promise, so that a loader that throws at once counts as a failed load.
-    Promise.resolve()
-      .then(loader)
-      .then(
-        (data) => settle({ data }),
-        () => settle(undefined),
-      );
+    Promise.resolve().then(loader).then(succeed, fail);
     return () => {
       replaced = true;
     };
-  }, [loader, attempt]);
+  }, [loader, attempt, held]);
 
   const own = settled?.loader === loader ? settled : undefined;
   const running = own?.attempt !== attempt;
@@ -53,7 +65,7 @@ export function useReadingResource<Data>(
   return {
     data: own?.result?.data,
     loading: running && !known,
-    error: !running && !known,
+    error: known ? own.failed : !running,
     refreshing: running && known,
     retry,
   };

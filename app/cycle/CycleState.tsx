@@ -1,18 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { Press } from '@/core/Press';
+import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
+import { useThemedStyles } from '@/core/theme';
+import { readingTypography, spacing } from '@/core/tokens';
 import type { useCycle } from './data/useCycle';
 
-/** Stands in for what the cycle would tell while it is on its way or can't be had. */
-export const CycleState = ({
-  cycle: { loading, error, retry },
-}: {
-  cycle: Pick<ReturnType<typeof useCycle>, 'loading' | 'error' | 'retry'>;
-}) => (
-  <ReadingState
-    loading={loading}
-    error={error}
-    onRetry={retry}
-    loadingTitle="در حال دریافت چرخه"
-    errorTitle="دریافت چرخه انجام نشد"
-    errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
-  />
-);
+type Cycle = ReturnType<typeof useCycle>;
+type Props = {
+  cycle: Pick<Cycle, 'loading' | 'error' | 'retry'> & Partial<Pick<Cycle, 'data' | 'refreshing'>>;
+};
+
+const loadingTitle = 'در حال دریافت چرخه';
+const errorTitle = 'دریافت چرخه انجام نشد';
+
+/**
+ * Stands in for what the cycle would tell while it is on its way or can't be had. Below a cycle that
+ * is still shown it takes one line, and none once all is well.
+ */
+export function CycleState({ cycle }: Props) {
+  const { data, loading, error, retry } = cycle;
+  if (data) return error ? <FailureLine cycle={cycle} /> : null;
+  return (
+    <ReadingState
+      loading={loading}
+      error={error}
+      onRetry={retry}
+      loadingTitle={loadingTitle}
+      errorTitle={errorTitle}
+      errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
+    />
+  );
+}
+
+function FailureLine({ cycle: { refreshing, retry } }: Props) {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View aria-live="polite" style={styles.line}>
+      <AppText style={styles.text}>{refreshing ? loadingTitle : errorTitle}</AppText>
+      {!refreshing && (
+        <Press onPress={retry} style={styles.retry}>
+          <AppText weight="semibold" style={styles.retryLabel}>
+            تلاش دوباره
+          </AppText>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    line: {
+      minHeight: 44,
+      flexDirection: 'row-reverse',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'center',
+      columnGap: spacing.md,
+    },
+    text: { ...readingTypography.caption, color: colors.home.muted },
+    retry: { minHeight: 44, justifyContent: 'center' },
+    retryLabel: {
+      ...readingTypography.caption,
+      textDecorationLine: 'underline',
+      color: colors.home.ink,
+    },
+  });

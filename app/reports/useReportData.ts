@@ -24,7 +24,7 @@ export function useReportData({ forDoctor = false } = {}) {
     dating: context?.pregnancyDating,
     answers: onboarding?.answers,
     loading: daily.loading || (needsCycle && cycle.loading && !cycle.data),
-    failed: daily.error || (needsCycle && Boolean(cycle.error)),
+    failed: (daily.error && daily.entries.size === 0) || (needsCycle && cycle.error && !cycle.data),
     retry: () => {
       daily.retry();
       cycle.retry();

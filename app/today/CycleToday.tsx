@@ -8,10 +8,10 @@ import { features } from '@/core/features';
 import { HomeRow } from '@/core/HomeRow';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
-import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { CycleOverview } from '@/cycle/CycleOverview';
+import { CycleState } from '@/cycle/CycleState';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
 import { HelpHint } from '@/help/guide/HelpHint';
@@ -48,13 +48,12 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
     <>
       {ring.data && <CycleOverview snapshot={ring.data} dial={dial} future={future} />}
       {(cycle.loading || cycle.error) && !(dial && ring.status) && (
-        <ReadingState
-          loading={cycle.loading || ring.status === 'busy'}
-          error={cycle.error}
-          onRetry={ring.status ? ring.retry : cycle.retry}
-          loadingTitle="در حال دریافت چرخه"
-          errorTitle="دریافت چرخه انجام نشد"
-          errorDetail="اتصال را بررسی کن و دوباره تلاش کن."
+        <CycleState
+          cycle={{
+            ...cycle,
+            loading: cycle.loading || ring.status === 'busy',
+            retry: ring.status ? ring.retry : cycle.retry,
+          }}
         />
       )}
       {(dial || !isToday) && (

@@ -27,8 +27,8 @@ export function useCycleDial(
   });
   // What failed with the cycle comes back with it.
   useEffect(() => {
-    if (ring.data) retryPms();
-  }, [ring.data]);
+    if (ring.data && !cycle.error) retryPms();
+  }, [ring.data, cycle.error]);
   const anchor = ring.data?.prediction.anchorStart;
   // The forecast alone tells most of it: her own marks join once all her days have been read.
   const marks = pms.data ?? (ring.data && pmsFromPrediction([], ring.data, today));

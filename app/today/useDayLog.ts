@@ -21,24 +21,24 @@ const logOf = (entry: DailyEntry): DayLog => ({
   preview: previewOf(entry),
 });
 
+const failure: DayLog = {
+  symptoms: [],
+  preview: 'دریافت ثبت‌ها انجام نشد؛ تقویم را باز کن و دوباره تلاش کن.',
+};
+
 /**
- * What she logged on a day, read again whenever Today is shown. Until then it is what the list of
- * all her days holds for it, so that nothing jumps when she goes from day to day.
+ * What she logged on a day, read again whenever Today is shown. Until then, and when it can't be
+ * read, it is what the list of all her days holds for it, so that nothing jumps or vanishes.
  */
 export function useDayLog(day: DateKey, entries?: DailyEntry[]): DayLog | undefined {
   const [log, setLog] = useState<DayLog & { day: DateKey }>();
+  const [failed, setFailed] = useState<DateKey>();
   useFocusEffect(
     useCallback(() => {
       let overtaken = false;
       dailyHealthRepository.get(day).then(
         (entry) => overtaken || setLog({ day, ...logOf(entry) }),
-        () =>
-          overtaken ||
-          setLog({
-            day,
-            symptoms: [],
-            preview: 'دریافت ثبت‌ها انجام نشد؛ تقویم را باز کن و دوباره تلاش کن.',
-          }),
+        () => overtaken || setFailed(day),
       );
       return () => {
         overtaken = true;
@@ -47,10 +47,11 @@ export function useDayLog(day: DateKey, entries?: DailyEntry[]): DayLog | undefi
   );
   if (log?.day === day) return log;
   const listed = entries?.find(({ date }) => date === day);
-  return listed && logOf(listed);
+  if (listed) return logOf(listed);
+  return failed === day ? failure : undefined;
 }
 
-/** All her days, for what comes back in every cycle; none when they can't be had. */
+/** All her days, for what comes back in every cycle; none as long as they can't be had. */
 export function useAllEntries(): DailyEntry[] | undefined {
   const [entries, setEntries] = useState<DailyEntry[]>();
   useFocusEffect(
@@ -58,7 +59,7 @@ export function useAllEntries(): DailyEntry[] | undefined {
       let overtaken = false;
       dailyHealthRepository.list().then(
         (all) => overtaken || setEntries(all),
-        () => overtaken || setEntries([]),
+        () => overtaken || setEntries((known = []) => known),
       );
       return () => {
         overtaken = true;

@@ -11,7 +11,7 @@ export function useAssistantOffers(threads: AssistantThreadSummary[]) {
   const daily = useDailyEntries();
   const { today } = cycle;
   const loading = cycle.loading || daily.loading;
-  const error = cycle.error || daily.error;
+  const error = (cycle.error && !cycle.data) || daily.error;
   const symptoms = daily.entries.get(today)?.symptoms ?? [];
   return {
     offers:

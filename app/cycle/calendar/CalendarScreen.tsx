@@ -13,6 +13,7 @@ import { useCycle } from '@/cycle/data/useCycle';
 import { usePms } from '@/cycle/data/usePms';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { useJournalDay } from '@/today/journalDay';
+import { CycleState } from '../CycleState';
 import { DaySheet } from './DaySheet';
 import { useCalendarEntries } from './filters/useCalendarEntries';
 import { useCalendarFilters } from './filters/useCalendarFilters';
@@ -125,6 +126,7 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
               </View>
             </View>
           </View>
+          <CycleState cycle={cycle} />
         </>
       ) : (
         <ReadingState

@@ -9,7 +9,7 @@ import { useSymptomColors } from './timeline/SymptomDots';
 
 type Props = {
   symptoms: string[];
-  entries: Pick<ResourceState<unknown>, 'loading' | 'error' | 'retry'>;
+  entries: ResourceState<unknown>;
   /** At least one day carries one of them. */
   found: boolean;
 };
@@ -28,7 +28,7 @@ export function SymptomStrip({ symptoms, entries, found }: Props) {
           </View>
         ))}
       </View>
-      {entries.loading || entries.error ? (
+      {!entries.data ? (
         <ReadingState
           loading={entries.loading}
           error={entries.error}

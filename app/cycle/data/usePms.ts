@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useFocusedResource } from '@/core/useFocusedResource';
+import { keepShown } from '@/core/useReadingResource';
 import { pmsRepository } from './pmsRepository';
 import { useCycle } from './useCycle';
 
@@ -7,5 +8,5 @@ import { useCycle } from './useCycle';
 export function usePms() {
   const { today } = useCycle();
   const loader = useCallback(() => pmsRepository.getSnapshot(today), [today]);
-  return useFocusedResource(loader);
+  return useFocusedResource(loader, keepShown);
 }

@@ -50,8 +50,6 @@ export function useRingRefresh({
   const [status, setStatus] = useState<RingStatus>();
   const [notice, setNotice] = useState<RingNotice | null>(null);
   const [local, setLocal] = useState<CycleSnapshot>();
-  const [lastGiven, setLastGiven] = useState(data);
-  if (data && data !== lastGiven) setLastGiven(data);
 
   const run = useRef(0);
   const before = useRef<CycleBefore | null>(null);
@@ -107,8 +105,14 @@ export function useRingRefresh({
     [],
   );
 
+  // Without data there is none of today: what was read here may be yesterday's.
   const localIsNewer =
-    local && (!data || data.prediction.inputRevision < local.prediction.inputRevision);
-  const shown = status === 'error' ? (data ?? lastGiven) : localIsNewer ? local : data;
-  return { status, notice, data: shown, retry: refresh, dismissNotice: () => setNotice(null) };
+    local && data && data.prediction.inputRevision < local.prediction.inputRevision;
+  return {
+    status,
+    notice,
+    data: localIsNewer ? local : data,
+    retry: refresh,
+    dismissNotice: () => setNotice(null),
+  };
 }

@@ -85,11 +85,8 @@ export function PerimenopauseToday({ cycle, selected }: Props) {
       <ModeHeading title="الگوی دو هفته اخیر" action="نمودارها" onPress={openAnalysis} />
       <PatternCard days={days.slice(-14)} failed={log.error} />
       <ModeHeading title="چرخه و خون‌ریزی" />
-      {data ? (
-        <PeriodTimeline starts={data.episodes.map(({ start }) => start)} today={today} />
-      ) : (
-        <CycleState cycle={{ ...cycle, retry }} />
-      )}
+      {data && <PeriodTimeline starts={data.episodes.map(({ start }) => start)} today={today} />}
+      <CycleState cycle={{ ...cycle, retry }} />
       <AssistantRow mode="perimenopause" />
       <ModeHeading title="ویزیت بعدی" />
       <VisitBox />

@@ -54,11 +54,8 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
         cycle.loading && <CycleState cycle={cycle} />
       )}
       <DayNavigation selected={selected} today={today} hasDial={dial !== undefined} />
-      {cycle.error ? (
-        <CycleState cycle={{ ...cycle, retry }} />
-      ) : (
-        data && <FertileWindowCard prediction={data.prediction} today={today} />
-      )}
+      {cycle.error && <CycleState cycle={{ ...cycle, retry }} />}
+      {data && <FertileWindowCard prediction={data.prediction} today={today} />}
       <ModeHeading title={selected === today ? 'ثبت امروز' : `ثبت ${formatDateKey(selected)}`} />
       <LogActions day={selected} disabled={selected > today} onTestsLogged={log.retry} />
       <ModeHeading title="نشانه‌های این هفته" action="نمودارها" onPress={openAnalysis} />

@@ -37,8 +37,8 @@ export function SetupScreen(props: SetupProps) {
   if (!ready) return <AccountNotReady />;
 
   const { today } = cycle;
-  const unusable = cycle.loading || cycle.error || run.switching;
-  const forecast = unusable ? undefined : onboardingForecast(cycle.data, today);
+  const forecast = run.switching ? undefined : onboardingForecast(cycle.data, today);
+  const failed = cycle.error && !cycle.data;
   const skip = () => run.submit({ answer: [], skip: true });
   const header = (
     <StepHeader
@@ -54,7 +54,7 @@ export function SetupScreen(props: SetupProps) {
     return (
       <PhaseReveal
         key={step.id}
-        result={onboardingResult(cycle.data, today, cycle.loading, cycle.error)}
+        result={onboardingResult(cycle.data, today, cycle.loading, failed)}
         header={header}
         busy={busy}
         onNext={() => run.submit()}
@@ -69,7 +69,7 @@ export function SetupScreen(props: SetupProps) {
         header={header}
         busy={busy}
         description={step.text}
-        {...reminderEstimate(mode, forecast, run.answers, today, cycle.error)}
+        {...reminderEstimate(mode, forecast, run.answers, today, failed)}
         onEnable={() => run.submit({ answer: step.choices?.slice(0, 1) })}
         onSkip={() => run.submit({ answer: step.choices?.slice(1, 2) })}
       />

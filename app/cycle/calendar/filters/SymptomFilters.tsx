@@ -30,13 +30,10 @@ export function SymptomFilters(props: Props) {
       <SettingsNote>
         {`تا ${toUiDigits(MAX_CALENDAR_SYMPTOMS)} علامت انتخاب کن. روزهای ثبت هر علامت با رنگ جدا روی تقویم مشخص می‌شوند.`}
       </SettingsNote>
-      {entries.loading || entries.error ? (
+      {!entries.data ? (
         <ReadingState loading={entries.loading} error={entries.error} onRetry={entries.retry} />
       ) : (
-        <SymptomChoice
-          {...props}
-          recorded={recordedCalendarSymptoms(entries.data ?? [], props.today)}
-        />
+        <SymptomChoice {...props} recorded={recordedCalendarSymptoms(entries.data, props.today)} />
       )}
     </>
   );

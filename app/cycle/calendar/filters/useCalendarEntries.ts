@@ -2,6 +2,7 @@ import type { DailyEntry } from 'domain/api/daily';
 import { useCallback } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useFocusedResource } from '@/core/useFocusedResource';
+import { keepShown } from '@/core/useReadingResource';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 
 /** Every day she logged, while a screen needs them for its symptom marks. */
@@ -13,5 +14,5 @@ export function useCalendarEntries(enabled: boolean) {
       enabled && user && context ? dailyHealthRepository.list() : [],
     [enabled, user, context],
   );
-  return useFocusedResource(loader);
+  return useFocusedResource(loader, keepShown);
 }

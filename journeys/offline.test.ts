@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { tehranDateKey } from 'domain/dateKeys';
+import { journey } from './support/journey';
+import { regularPeriods, settle } from './support/people';
+
+journey(
+  'what she sees of her cycle stays when the connection dies, until midnight',
+  async (road) => {
+    const today = tehranDateKey(road.clock.now());
+    const person = await settle(road, { periods: regularPeriods(today, 10, 6) });
+    const phone = await road.phone();
+    const { page, control, tap, sees } = phone;
+    await road.enter(phone, person.phone);
+    const ring = page.getByRole('slider', { name: /^روز 11 چرخه/ });
+    await ring.waitFor();
+    await sees('بینش‌های من · امروز');
+    const shown = () => page.getByText(/چرخه|تخمین|پریود/).allTextContents();
+    const before = await shown();
+    await page.context().setOffline(true);
+
+    await tap('تقویم');
+    await sees('دریافت چرخه انجام نشد');
+    await control(/^20 خرداد 1405/).waitFor();
+    await page.goBack();
+    await sees('دریافت چرخه انجام نشد');
+    await ring.waitFor();
+    const after = await shown();
+    assert.deepEqual(
+      before.filter((text) => !after.includes(text)),
+      [],
+    );
+
+    await phone.nextMorning();
+    await sees('اتصال را بررسی کن و دوباره تلاش کن.');
+    await ring.waitFor({ state: 'detached' });
+    await page.context().setOffline(false);
+    await tap('تلاش دوباره');
+    await page.getByRole('slider', { name: /^روز 12 چرخه/ }).waitFor();
+  },
+);
