@@ -10,6 +10,7 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
 import { JalaliMonth } from './JalaliMonth';
+import { useBroughtIntoView } from './StepScroll';
 
 type Props = {
   value: DateKey | undefined;
@@ -31,35 +32,38 @@ export function DateField({ value, onSelect, minDate, maxDate: last }: Props) {
   const picked = parseISODate(value);
   const [month, setMonth] = useState(() => picked ?? startOf(today));
   const shown = monthKey(month);
+  const choice = useBroughtIntoView();
   return (
     <View style={styles.field}>
       <AppText aria-live="polite" style={styles.picked}>
         {picked ? formatJalali(picked) : 'هنوز روزی انتخاب نشده'}
       </AppText>
-      <View style={styles.header}>
-        <MonthStep
-          icon="back"
-          label="ماه قبل"
-          disabled={minDate !== undefined && shown <= monthKey(startOf(minDate))}
-          onPress={() => setMonth(addJalaliMonths(month, -1))}
-        />
-        <AppText weight="semibold" style={styles.month}>
-          {formatJalali(month, 'MMMM yyyy')}
-        </AppText>
-        <MonthStep
-          icon="next"
-          label="ماه بعد"
-          disabled={shown >= monthKey(startOf(maxDate))}
-          onPress={() => setMonth(addJalaliMonths(month, 1))}
+      <View ref={choice} collapsable={false}>
+        <View style={styles.header}>
+          <MonthStep
+            icon="back"
+            label="ماه قبل"
+            disabled={minDate !== undefined && shown <= monthKey(startOf(minDate))}
+            onPress={() => setMonth(addJalaliMonths(month, -1))}
+          />
+          <AppText weight="semibold" style={styles.month}>
+            {formatJalali(month, 'MMMM yyyy')}
+          </AppText>
+          <MonthStep
+            icon="next"
+            label="ماه بعد"
+            disabled={shown >= monthKey(startOf(maxDate))}
+            onPress={() => setMonth(addJalaliMonths(month, 1))}
+          />
+        </View>
+        <JalaliMonth
+          month={month}
+          selected={value}
+          minDate={minDate}
+          maxDate={maxDate}
+          onSelect={onSelect}
         />
       </View>
-      <JalaliMonth
-        month={month}
-        selected={value}
-        minDate={minDate}
-        maxDate={maxDate}
-        onSelect={onSelect}
-      />
     </View>
   );
 }

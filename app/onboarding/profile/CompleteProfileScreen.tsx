@@ -1,6 +1,6 @@
 import { Redirect, useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { fieldKey } from '@/core/answers/tasks';
 import { JournalButton } from '@/core/journal/JournalButton';
@@ -13,6 +13,7 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { announce } from '@/platform/announce';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { DateField } from '../kit/DateField';
+import { StepScroll } from '../kit/StepScroll';
 import { useOnceWheelsRest } from '../kit/turningWheels';
 import { useArrived } from '../kit/useArrived';
 import { WheelPicker } from '../kit/WheelPicker';
@@ -40,11 +41,11 @@ function TaskWizard({ wanted }: { wanted: string | undefined }) {
   return (
     <JournalFrame>
       <JournalHeader title="تکمیل پروفایل سلامت" onClose={wizard.back} />
-      <ScrollView key={task.id} style={styles.page}>
+      <StepScroll key={task.id}>
         <AppText style={text.counter}>{`${index + 1} از ${total}`}</AppText>
         <JournalIntro title={task.title} subtitle={task.text} />
         <TaskFields wizard={wizard} />
-      </ScrollView>
+      </StepScroll>
       <View pointerEvents={arrived ? 'auto' : 'none'} style={styles.footer}>
         <JournalButton
           label={isLast ? 'ذخیره و پایان' : 'ذخیره و ادامه'}
@@ -105,7 +106,6 @@ function TaskFields({ wizard }: { wizard: ReturnType<typeof useTaskWizard> }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   wheels: { flexDirection: 'row-reverse', paddingHorizontal: spacing.lg, gap: spacing.lg },
   wheel: { flex: 1 },
   footer: { padding: spacing.lg, gap: spacing.sm },

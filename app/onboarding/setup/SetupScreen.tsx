@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAccountStore } from '@/core/accountStore';
 import { hasPrimaryGoal } from '@/core/answers/goals';
 import { spacing } from '@/core/tokens';
@@ -9,6 +8,7 @@ import { useUnsavedWork } from '@/platform/unsavedWork';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { StepFrame } from '../kit/StepFrame';
 import { StepHeader } from '../kit/StepHeader';
+import { StepScroll } from '../kit/StepScroll';
 import { useOnceWheelsRest } from '../kit/turningWheels';
 import { onboardingForecast, onboardingResult } from '../phaseResult';
 import { PhaseReveal } from '../reveals/PhaseReveal';
@@ -33,7 +33,6 @@ export function SetupScreen(props: SetupProps) {
     return true;
   });
   const confirm = useOnceWheelsRest(() => run.submit());
-  const content = useRef<ScrollView>(null);
   if (!ready) return <AccountNotReady />;
 
   const { today } = cycle;
@@ -74,17 +73,11 @@ export function SetupScreen(props: SetupProps) {
         onSkip={() => run.submit({ answer: step.choices?.slice(1, 2) })}
       />
     );
-  const turnsWheels =
-    step.kind === 'pregnancy' && datingIn(run.answers)?.method === 'gestational_age';
   return (
     <StepFrame page={step.id}>
       {header}
-      <ScrollView
+      <StepScroll
         key={step.id}
-        ref={content}
-        // The wheels stand below a long text, where a small phone would hide what there is to turn.
-        onContentSizeChange={() => turnsWheels && content.current?.scrollToEnd()}
-        style={styles.page}
         contentContainerStyle={styles.content}
         pointerEvents={busy ? 'none' : undefined}
       >
@@ -94,7 +87,7 @@ export function SetupScreen(props: SetupProps) {
           pregnancyExit={props.pregnancyExit}
           cycle={cycle.data}
         />
-      </ScrollView>
+      </StepScroll>
       {step.unknown && <Unknown busy={busy} onPress={skip} />}
       <PrimaryPill
         title={buttonTitle(run)}
@@ -121,6 +114,5 @@ function isUnanswered({ step, answer, answers }: SetupRun): boolean {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: spacing.xl },
 });

@@ -3,7 +3,6 @@ import { type PregnancyExit, validPregnancyDating } from 'domain/cycle/pregnancy
 import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { restoredExperienceAnswers } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { JournalHeader } from '@/core/journal/JournalHeader';
@@ -11,6 +10,7 @@ import { leaveScreen } from '@/core/leaveScreen';
 import { datingSummary } from '../dating/datingSummary';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { StepFrame } from '../kit/StepFrame';
+import { StepScroll } from '../kit/StepScroll';
 import { SetupScreen } from '../setup/SetupScreen';
 import { datingIn } from '../setup/stepAnswer';
 import { type PregnancyChoice, PregnancyEnd, PregnancyResume } from './PregnancyQuestions';
@@ -88,13 +88,13 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
   return (
     <StepFrame>
       <JournalHeader title="تغییر هدف" />
-      <ScrollView style={styles.page}>
+      <StepScroll>
         {leaving ? (
           <PregnancyEnd exit={exit} onChange={setExit} />
         ) : (
           <PregnancyResume summary={datingSummary(dating)} choice={choice} onChange={setChoice} />
         )}
-      </ScrollView>
+      </StepScroll>
       <PrimaryPill
         title="ادامه"
         disabled={leaving ? !exit : !choice}
@@ -103,5 +103,3 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
     </StepFrame>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });
