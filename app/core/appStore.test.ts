@@ -2,6 +2,7 @@ import type { Account, OnboardingRecord } from 'domain/api/account';
 import type { ApiSession } from 'domain/api/auth';
 import { tehranDateKey } from 'domain/dateKeys';
 import { primaryGoalFor } from './answers/goals';
+import { answerLabels } from './answers/labels';
 
 const mockItems = new Map<string, string>();
 
@@ -186,6 +187,15 @@ test('a mode holds from the day it was taken up', async () => {
   ]);
   expect(app().experience).toBe('ttc');
   expect(reread).toHaveBeenCalledTimes(2);
+});
+
+test('a hormonal method holds from the day on which she names it', async () => {
+  const { app } = await launchSignedIn();
+  await app().saveProfileAnswers({ 'contraception.0': [answerLabels.contraception.combined] });
+  expect(server.writes[0]).toMatchObject([
+    '/me/onboarding',
+    { context: { lifeStage: 'hormonal', effectiveFrom: tehranDateKey() } },
+  ]);
 });
 
 test('a later change of the health profile leaves onboarding complete', async () => {

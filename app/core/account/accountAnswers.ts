@@ -14,17 +14,23 @@ export function heldRecord(): OnboardingRecord {
   return onboarding;
 }
 
-/** The context that her answers amount to in a mode. */
-export const contextChange = (
+/** The context that her answers amount to in a mode; another stage of her life begins today. */
+export function contextChange(
   { context }: Account,
   mode: ExperienceMode,
   answers: AccountAnswers,
-  effectiveFrom = tehranDateKey(),
-): AccountContextChange => ({
-  ...accountContext(mode, answers),
-  expectedRevision: context?.revision ?? 0,
-  effectiveFrom,
-});
+): AccountContextChange {
+  const next = accountContext(mode, answers);
+  const goesOn =
+    context?.mode === mode &&
+    context.lifeStage === next.lifeStage &&
+    context.hormonalMethod === next.hormonalMethod;
+  return {
+    ...next,
+    expectedRevision: context?.revision ?? 0,
+    effectiveFrom: goesOn ? context.effectiveFrom : tehranDateKey(),
+  };
+}
 
 /** Her answers as the account has them; a pregnancy is dated by the account's context alone. */
 export function accountProfileAnswers(): ProfileAnswers {

@@ -41,11 +41,10 @@ export const experienceActions: AppActionsOf<ExperienceActions> = (set, get) => 
       if (basis && isOutdated(basis, record.revision, context?.revision ?? 0))
         throw new Error('REVISION_CONFLICT');
       const saved = onboardingDataForMode(mode, mergeAccountAnswers(record.answers, answers));
-      const since = context?.mode === mode ? context.effectiveFrom : undefined;
       await saveRecord(repository, record, {
         answers: saved,
         context: {
-          ...contextChange(account, mode, saved, since),
+          ...contextChange(account, mode, saved),
           pregnancyExit: basis?.pregnancyExit,
         },
       });

@@ -33,7 +33,7 @@ export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => 
       return saveRecord(repository, record, {
         step: onboardingStepId(mode, position),
         answers: saved,
-        context: contextChange(account, mode, saved, account.context?.effectiveFrom),
+        context: contextChange(account, mode, saved),
       });
     });
     set({ onboardingStep: position, profileAnswers: answers });
@@ -74,7 +74,7 @@ export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => 
       const saved = mergeAccountAnswers(record.answers, answers);
       return saveKeptRecord(repository, record, {
         answers: saved,
-        context: contextChange(account, kept, saved, account.context?.effectiveFrom),
+        context: contextChange(account, kept, saved),
       });
     });
     set({ profileAnswers: answers });
