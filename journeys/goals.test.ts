@@ -17,8 +17,8 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await tap('پیگیری بارداری');
   await tap('بله');
   await tap('شروع آخرین قاعدگی را می‌دانم');
-  await tap('ماه قبل');
-  await tap('ماه قبل');
+  // The period that she recorded is chosen already.
+  await tap('22 فروردین 1405، انتخاب شده');
   await tap('21 فروردین 1405');
   await tap('ادامه');
   await tap('رد کردن');
@@ -45,10 +45,8 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await tap('بله');
   await tap('بارداری‌ام پایان یافته');
   await tap('ادامه');
-  for (const skipped of [/روش جلوگیری/, /وضعیت سلامت/]) {
-    await sees(skipped);
-    await tap('رد کردن');
-  }
+  await sees(/وضعیت سلامت/);
+  await tap('رد کردن');
   await sees(/وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن/);
   assert.equal(
     await page
@@ -58,12 +56,11 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
     0,
   );
   await tap('تأیید و ذخیره');
-  await sees('پیگیری چرخه فعال است');
+  await page.waitForURL(/today/);
   // The phone that lay aside speaks of no baby any more.
   await second.nextMorning();
   await second.sees('پیگیری چرخه');
 
-  await phone.open('/today');
   await sees('برای علاقه‌ات به «سلامت خواب»');
   assert.equal(await page.getByText('رشد جنین').count(), 0);
   // Her periods of before are no secret to the app, and the next one is awaited.

@@ -32,12 +32,14 @@ const methods: [Method, string][] = [
 
 type Props = {
   value: PregnancyDating | undefined;
+  /** First day of the last period that she recorded. */
+  lastPeriod?: DateKey | null;
   /** Without a dating the answer is empty until she completes it. */
   onChange: (dating: PregnancyDating | undefined) => void;
 };
 
 /** How far along she is, by whatever she knows of it. */
-export function PregnancyDatingField({ value, onChange }: Props) {
+export function PregnancyDatingField({ value, lastPeriod, onChange }: Props) {
   const styles = useThemedStyles(sheet);
   const today = useToday();
   const [method, setMethod] = useState(value?.method);
@@ -54,12 +56,16 @@ export function PregnancyDatingField({ value, onChange }: Props) {
     onChange({ method: 'gestational_age', ...age.current, asOf: today });
   };
 
+  const recorded: PregnancyDating | undefined =
+    lastPeriod && lastPeriod >= bounds('lmp', today).minDate
+      ? { method: 'lmp', date: lastPeriod }
+      : undefined;
   const choose = (chosen: Method) => {
     setMethod(chosen);
     if (chosen === 'unknown') onChange({ method: chosen });
     else if (chosen === value?.method) onChange(value);
     else if (chosen === 'gestational_age') onChange({ method: chosen, ...wheels, asOf: today });
-    else onChange(undefined);
+    else onChange(chosen === 'lmp' ? recorded : undefined);
   };
 
   if (!method)

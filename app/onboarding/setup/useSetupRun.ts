@@ -72,7 +72,9 @@ export function useSetupRun(props: SetupProps) {
         pregnancyExit: props.pregnancyExit,
       };
       await store.saveExperienceSetup(mode, next, basis);
-      leaveScreen();
+      // After a pregnancy Today has what matters now; a list of goals has not.
+      if (props.pregnancyExit) router.dismissTo('/(app)/(tabs)/today');
+      else leaveScreen();
     } else if (edited) setEdit(undefined);
     else setPosition(position + 1);
   };

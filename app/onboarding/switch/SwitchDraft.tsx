@@ -23,13 +23,21 @@ type Props = {
   onReload: () => void;
 };
 
+type Beginning = {
+  newPregnancy: boolean;
+  newTrying: boolean;
+  exit: PregnancyExit | undefined;
+};
+
 /** The answers that a switch starts from, without those that no longer hold. */
 function startingAnswers(
   restored: ProfileAnswers,
-  newPregnancy: boolean,
-  exit: PregnancyExit | undefined,
+  { newPregnancy, newTrying, exit }: Beginning,
 ): ProfileAnswers {
   const answers = { ...restored };
+  // How long she has been trying, and what she had left off for it, was told of another time.
+  if (newTrying)
+    for (const key of ['ttc-duration.0', 'recent-contraception.0']) delete answers[key];
   if (newPregnancy)
     for (const key of ['pregnancy-dating.0', 'last-menstrual-period.0', 'first-pregnancy.0'])
       delete answers[key];
@@ -41,8 +49,11 @@ function startingAnswers(
   }
   // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
   if (exit?.reason === 'birth') delete answers['postpartum-status.0'];
-  // Nobody asks whoever lost a pregnancy whether she is breastfeeding.
-  if (exit?.reason === 'ended') answers['postpartum-status.0'] ??= [];
+  if (exit?.reason === 'ended') {
+    // Nobody asks whoever lost a pregnancy whether she is breastfeeding, or how she avoids another.
+    answers['postpartum-status.0'] ??= [];
+    answers['contraception.0'] = [];
+  }
   return answers;
 }
 
@@ -69,11 +80,12 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
 
   if (confirmed || (!leaving && !resumable)) {
     const newPregnancy = entering && choice !== 'resume';
+    const newTrying = mode === 'ttc' && held?.mode !== mode;
     return (
       <SetupScreen
         targetMode={mode}
         datingOnly={datingOnly}
-        restoredAnswers={startingAnswers(restored, newPregnancy, exit)}
+        restoredAnswers={startingAnswers(restored, { newPregnancy, newTrying, exit })}
         expectedRevisions={expectedRevisions}
         pregnancyExit={exit}
         forceDating={newPregnancy}

@@ -41,6 +41,7 @@ export function StepPage({ run, estimate, pregnancyExit, cycle }: Props) {
           <PregnancyDatingField
             key={id}
             value={datingIn(answers)}
+            lastPeriod={cycle?.prediction.anchorStart}
             onChange={(dating) => answerWith(dating ? [JSON.stringify(dating)] : [])}
           />
         </>
@@ -69,12 +70,12 @@ export function StepPage({ run, estimate, pregnancyExit, cycle }: Props) {
       );
   }
   if (!step.choices) return <IntroPage key={id} step={step} mode={mode} />;
-  return <ChoicesPage run={run} choices={step.choices} estimate={estimate} />;
+  return <ChoicesPage run={run} choices={step.choices} />;
 }
 
-type ChoicesProps = { run: SetupRun; choices: string[]; estimate: string };
+type ChoicesProps = { run: SetupRun; choices: string[] };
 
-function ChoicesPage({ run, choices, estimate }: ChoicesProps) {
+function ChoicesPage({ run, choices }: ChoicesProps) {
   const { step, answer, mode } = run;
   const offered = step.id === 'interests' ? interestChoices(mode, choices) : choices;
   const choose = (label: string) => {
@@ -85,7 +86,7 @@ function ChoicesPage({ run, choices, estimate }: ChoicesProps) {
   };
   return (
     <>
-      <StepTitle title={step.requestPermission ? estimate : step.title} subtitle={step.text} />
+      <StepTitle title={step.title} subtitle={step.text} />
       <View style={styles.options}>
         {offered.map((label) => (
           <OptionRow
