@@ -59,7 +59,7 @@ test.each<[string, CycleSnapshot, string]>([
   [
     'forecasts that are off',
     snapshot({ ...recorded, prediction: { forecastStatus: 'suspended' } }),
-    'uncertain',
+    'paused',
   ],
   [
     'a recorded day without a forecast',
@@ -100,7 +100,8 @@ test.each<[Partial<CyclePrediction>, boolean]>([
   [{ periodStart: '2026-06-09' }, false],
   [{ periodStart: null }, false],
   [{ generatedOn: '2026-06-09' }, false],
-  [{ forecastStatus: 'suspended' }, false],
+  [{ forecastStatus: 'insufficient_data' }, false],
+  [{ forecastStatus: 'suspended', periodStart: null }, true],
 ])('a forecast with %j can be used: %s', (prediction, usable) => {
   expect(onboardingForecast(snapshot({ prediction }), today) !== undefined).toBe(usable);
 });

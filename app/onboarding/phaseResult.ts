@@ -4,7 +4,7 @@ import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { storyPhase } from '@/today/stories/storyRanking';
 
 export type OnboardingResult =
-  | { status: 'loading' | 'error' | 'missing' | 'uncertain' }
+  | { status: 'loading' | 'error' | 'missing' | 'paused' | 'uncertain' }
   | { status: 'ready'; phase: StoryPhase };
 
 const ready = (phase: StoryPhase): OnboardingResult => ({ status: 'ready', phase });
@@ -21,7 +21,8 @@ export function onboardingResult(
   if (!snapshot) return { status: 'missing' };
   const { prediction, periodDays } = snapshot;
   const { generatedOn, forecastStatus, phaseSource, anchorStart, periodStart } = prediction;
-  if (generatedOn !== today || forecastStatus === 'suspended') return { status: 'uncertain' };
+  if (generatedOn !== today) return { status: 'uncertain' };
+  if (forecastStatus === 'suspended') return { status: 'paused' };
   if (periodDays.includes(today)) return ready('period');
   if (forecastStatus !== 'available') return { status: 'missing' };
   // Only a day within the current cycle and before the next estimated start has a phase.
@@ -42,16 +43,14 @@ function isUnloggedPeriodDay(
   return daysBetween(anchorStart, today) < usualPeriodLength && (!end || today <= end);
 }
 
-/** Today's forecast, as long as there is one that has not passed. */
+/** Today's forecast, unless it has passed; or a paused one, which knows why there is none. */
 export function onboardingForecast(
   snapshot: CycleSnapshot | null | undefined,
   today: DateKey,
 ): CyclePrediction | undefined {
   const prediction = snapshot?.prediction;
-  const isUsable =
-    prediction?.generatedOn === today &&
-    prediction.forecastStatus === 'available' &&
-    prediction.periodStart !== null &&
-    prediction.periodStart >= today;
-  return isUsable ? prediction : undefined;
+  if (prediction?.generatedOn !== today) return undefined;
+  const { forecastStatus, periodStart } = prediction;
+  const isAhead = forecastStatus === 'available' && periodStart !== null && periodStart >= today;
+  return isAhead || forecastStatus === 'suspended' ? prediction : undefined;
 }

@@ -4,7 +4,14 @@ import type { ProfileAnswers } from './profileAnswers';
 import { type OnboardingStep, steps, type Wheel } from './steps';
 
 export type TaskField = { caption?: string } & (
-  | { kind: 'choices'; choices: string[]; multi?: boolean; optional?: boolean }
+  | {
+      kind: 'choices';
+      choices: string[];
+      /** A sentence under a choice, by its label. */
+      descriptions?: Record<string, string>;
+      multi?: boolean;
+      optional?: boolean;
+    }
   | { kind: 'wheel'; wheel: Wheel }
   | { kind: 'date' }
 );
@@ -138,11 +145,12 @@ export function profileTaskPatch(
   return patch;
 }
 
-function stepTask({ id, title, text, kind, choices, multi, wheel }: OnboardingStep): ProfileTask[] {
+function stepTask(step: OnboardingStep): ProfileTask[] {
+  const { id, title, text, kind, choices, descriptions, multi, wheel } = step;
   const task = (field: TaskField) => [{ id, title, text, fields: [field] }];
   if (kind === 'date') return task({ kind });
   if (wheel) return task({ kind: 'wheel', wheel });
-  return choices ? task({ kind: 'choices', choices, multi }) : [];
+  return choices ? task({ kind: 'choices', choices, descriptions, multi }) : [];
 }
 
 function mayStayEmpty(field: TaskField): boolean {

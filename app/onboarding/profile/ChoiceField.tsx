@@ -22,7 +22,7 @@ type Props = {
 export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const { caption, choices, multi } = field;
+  const { caption, choices, descriptions, multi } = field;
   const fitting = taskId === 'interests' ? interestChoices(mode, choices) : choices;
   const offered = features.perimenopause
     ? fitting
@@ -36,17 +36,21 @@ export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
       )}
       {offered.map((label) => {
         const selected = value.includes(label);
+        const description = selected ? descriptions?.[label] : undefined;
         return (
           <Choice
             key={label}
             role={multi ? 'checkbox' : 'radio'}
-            label={label}
+            label={description ? `${label}. ${description}` : label}
             chosen={selected}
             onPress={() => onChange(selectOnboardingChoice(taskId, value, label, multi))}
             style={styles.row}
             chosenStyle={styles.selected}
           >
-            <AppText style={styles.label}>{label}</AppText>
+            <View style={styles.texts}>
+              <AppText style={styles.label}>{label}</AppText>
+              {description && <AppText style={styles.description}>{description}</AppText>}
+            </View>
             {selected ? (
               <Icon name="chosen" variant="filled" size={24} color={colors.home.lilacInk} />
             ) : (
@@ -61,12 +65,8 @@ export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    field: { padding: spacing.lg, gap: spacing.sm },
-    caption: {
-      ...readingTypography.body,
-      marginHorizontal: spacing.xl - spacing.lg,
-      color: colors.home.ink,
-    },
+    field: { paddingHorizontal: spacing.xl, paddingVertical: spacing.lg, gap: spacing.sm },
+    caption: { ...readingTypography.body, color: colors.home.ink },
     row: {
       minHeight: 56,
       flexDirection: 'row-reverse',
@@ -80,7 +80,9 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     selected: { borderColor: colors.home.lilac, backgroundColor: colors.home.lilacSoft },
-    label: { ...readingTypography.body, flex: 1, color: colors.home.ink },
+    texts: { flex: 1 },
+    label: { ...readingTypography.body, color: colors.home.ink },
+    description: { ...readingTypography.caption, color: colors.home.muted },
     mark: {
       width: 24,
       height: 24,

@@ -33,6 +33,7 @@ export function PhaseReveal({ result, header, busy, onNext, onReview, onRetry }:
     loading: { title: 'در حال دریافت', onPress: onNext },
     error: { title: 'تلاش دوباره', onPress: onRetry },
     missing: { title: 'بازبینی اطلاعات', onPress: onReview },
+    paused: { title: 'ادامه', onPress: onNext },
     uncertain: { title: 'بازبینی اطلاعات', onPress: onReview },
   }[result.status];
   return (
@@ -42,15 +43,15 @@ export function PhaseReveal({ result, header, busy, onNext, onReview, onRetry }:
       actions={
         <PrimaryPill {...main} busy={busy || result.status === 'loading'}>
           <View style={layout.links}>
-            {phase ? (
-              <>
-                <QuietLink
-                  title="دربارهٔ این مرحله"
-                  disabled={busy}
-                  onPress={() => setExplained(true)}
-                />
-                <QuietLink title="بازبینی اطلاعات" disabled={busy} onPress={onReview} />
-              </>
+            {phase && (
+              <QuietLink
+                title="دربارهٔ این مرحله"
+                disabled={busy}
+                onPress={() => setExplained(true)}
+              />
+            )}
+            {phase || result.status === 'paused' ? (
+              <QuietLink title="بازبینی اطلاعات" disabled={busy} onPress={onReview} />
             ) : (
               <QuietLink title="بعداً کامل می‌کنم" disabled={busy} onPress={onNext} />
             )}
@@ -108,6 +109,10 @@ const statusWords = {
   missing: {
     title: 'برای پیش‌بینی، کمی بیشتر از تو بدانیم.',
     text: 'تاریخ آخرین پریود و طول معمول چرخه را مرور کن. اگر یادت نیست، بعداً هم می‌توانی اضافه‌شان کنی.',
+  },
+  paused: {
+    title: 'در این وضعیت تخمین چرخه در دسترس نیست.',
+    text: 'ثبت و مرور سابقه ادامه دارد.',
   },
   uncertain: {
     title: 'فعلاً تخمین قابل اتکایی نداریم.',

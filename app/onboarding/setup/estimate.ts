@@ -1,6 +1,8 @@
 import type { CyclePrediction } from 'domain/api/cycle';
 import type { ExperienceMode } from 'domain/experience';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
+import { accountContext } from '@/core/answers/accountContext';
+import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { forecastPause } from '@/cycle/data/predictionTexts';
 import { datingSummary } from '../dating/datingSummary';
@@ -24,4 +26,13 @@ export function estimateLine(
   return forecast?.periodStart
     ? `پریود بعدی (تخمینی): ${formatDateKey(forecast.periodStart)}`
     : 'برای تخمین پریود بعدی، اطلاعات کافی نداریم.';
+}
+
+/** Why a mode will have no estimates once these answers are saved; undefined when it will. */
+export function comingPause(mode: ExperienceMode, answers: ProfileAnswers): string | undefined {
+  const { lifeStage } = accountContext(mode, encodeAccountAnswers(answers));
+  return forecastPause({
+    forecastStatus: lifeStage === 'natural' ? 'available' : 'suspended',
+    reasonCodes: [`unsupported_${lifeStage}`],
+  });
 }

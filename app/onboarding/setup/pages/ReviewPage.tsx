@@ -22,6 +22,7 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { datingSummary } from '../../dating/datingSummary';
 import { StepTitle } from '../../kit/StepTitle';
+import { comingPause } from '../estimate';
 import { isNearRecordedPeriod, reviewedPeriod } from '../reviewedPeriod';
 import { answerKey, datingIn } from '../stepAnswer';
 import type { SetupRun } from '../useSetupRun';
@@ -55,15 +56,16 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
     .map((answered) => ({ ...answered, shown: shownAnswer(answered, mode, answers) }));
   const { title } = experienceProfiles[mode];
   const pending = switching && mode !== current && mode !== 'pregnancy';
+  const awaitsPeriod = pregnancyExit && pregnancyExit.reason !== 'correction';
   return (
     <>
       <StepTitle
-        title={switching ? `تغییر هدف به ${title}` : step.title}
+        title={switching && mode !== current ? `تغییر هدف به ${title}` : step.title}
         subtitle={
           switching ? 'پاسخ‌های قبلی‌ات اینجا هستند. اگر چیزی تغییر کرده، ویرایشش کن.' : step.text
         }
       />
-      {pregnancyExit && pregnancyExit.reason !== 'correction' && (
+      {awaitsPeriod && (
         <JournalNotice>
           سابقه‌ات حفظ می‌شود. وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن تا پیگیری چرخه ادامه
           پیدا کند.
@@ -75,16 +77,9 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
           تقویم اصلاح کن.
         </JournalNotice>
       )}
-      <View style={styles.result}>
-        <AppText weight="bold" style={styles.body}>
-          {pending ? 'تخمین‌ها پس از ذخیرهٔ تجربه به‌روز می‌شوند.' : estimate}
-        </AppText>
-        <AppText style={styles.caption}>
-          {mode === 'pregnancy'
-            ? 'محاسبهٔ کلوا جای ارزیابی و تاریخ‌گذاری پزشک را نمی‌گیرد.'
-            : 'این تخمین تقویمی است. کلوا ابزار جلوگیری از بارداری نیست.'}
-        </AppText>
-      </View>
+      {!awaitsPeriod && (
+        <Estimate mode={mode} answers={answers} pending={pending} known={estimate} cycle={cycle} />
+      )}
       <View style={styles.rows}>
         {rows.map(({ id, title: question, shown }) => (
           <Press key={id} disabled={run.busy} onPress={() => edit(id)} style={styles.row}>
@@ -101,6 +96,33 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
         ))}
       </View>
     </>
+  );
+}
+
+type EstimateProps = {
+  mode: ExperienceMode;
+  answers: ProfileAnswers;
+  /** What the answers lead to shows only once they are saved. */
+  pending: boolean;
+  known: string;
+  cycle: CycleSnapshot | undefined;
+};
+
+function Estimate({ mode, answers, pending, known, cycle }: EstimateProps) {
+  const styles = useThemedStyles(sheet);
+  const pause = pending ? comingPause(mode, answers) : undefined;
+  const isPaused = pending ? pause : cycle?.prediction.forecastStatus === 'suspended';
+  return (
+    <View style={styles.result}>
+      <AppText weight="bold" style={styles.body}>
+        {pause ?? (pending ? 'تخمین‌ها پس از ذخیرهٔ تجربه به‌روز می‌شوند.' : known)}
+      </AppText>
+      <AppText style={styles.caption}>
+        {mode === 'pregnancy'
+          ? 'محاسبهٔ کلوا جای ارزیابی و تاریخ‌گذاری پزشک را نمی‌گیرد.'
+          : `${isPaused ? '' : 'این تخمین تقویمی است. '}کلوا ابزار جلوگیری از بارداری نیست.`}
+      </AppText>
+    </View>
   );
 }
 
