@@ -34,8 +34,8 @@ const roles: Record<string, [glyph: string, ...variants: Variant[]]> = {
   clear: ['Trash', 'outline'],
   check: ['Check', 'outline', 'filled'],
   chosen: ['CheckCircle', 'outline', 'filled', 'twotone'],
-  play: ['Play', 'outline'],
-  pause: ['Pause', 'outline'],
+  play: ['Play', 'filled'],
+  pause: ['Pause', 'filled'],
   // Conversations
   options: ['DotsThreeVertical', 'outline'],
   /** Flies to the left, where her lines end. */

@@ -161,13 +161,15 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     timeline: { flex: 1 },
-    float: { position: 'absolute', left: 0, right: 0, bottom: spacing.lg, alignItems: 'center' },
+    float: { position: 'absolute', left: 0, right: 0, bottom: spacing.xxl, alignItems: 'center' },
     actions: {
       flexDirection: 'row-reverse',
       flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'center',
       padding: spacing.xs,
+      borderWidth: 1,
+      borderColor: colors.line,
       borderRadius: radius.pill,
       backgroundColor: colors.surface,
       ...shadow.card,

@@ -33,7 +33,7 @@ export function PmsScreen() {
       <JournalIntro title="روزهای پیش از پریود" subtitle="تخمین تقویمی چرخه" />
       <JournalCard tone="lilac">
         <View style={styles.sign}>
-          <Icon name="pms" variant="filled" size={40} color={colors.purple} />
+          <Icon name="pms" variant="outline" size={40} color={colors.purple} />
         </View>
         <AppText weight="bold" role="heading" style={styles.heading}>
           ابرها، بازهٔ احتمالی PMS

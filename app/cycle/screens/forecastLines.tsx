@@ -2,12 +2,12 @@ import type { CyclePrediction } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { readingTypography } from '@/core/tokens';
+import { readingTypography, spacing } from '@/core/tokens';
 import { cycleDisplayPreferences } from '../data/calendarFilters';
 import { phaseLimitation } from '../data/predictionTexts';
 
@@ -70,7 +70,9 @@ export function Phases({ prediction }: { prediction: CyclePrediction }) {
     <>
       {(showOvulation || showFertileWindow) && (
         <>
-          <Body bold>تخمک‌گذاری و روزهای پیش از پریود</Body>
+          <View style={layout.apart}>
+            <Body bold>تخمک‌گذاری و روزهای پیش از پریود</Body>
+          </View>
           {ovulationDate && fertileWindow ? (
             <>
               {showOvulation && <Body>{`تخمک‌گذاری، تخمینی: ${formatDateKey(ovulationDate)}`}</Body>}
@@ -120,3 +122,6 @@ const sheet = (colors: Palette) =>
     body: { ...readingTypography.body, color: colors.home.ink },
     caption: { ...readingTypography.caption, color: colors.home.muted },
   });
+
+/** Another subject begins. */
+const layout = StyleSheet.create({ apart: { marginTop: spacing.md } });

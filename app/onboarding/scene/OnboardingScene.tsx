@@ -71,7 +71,12 @@ export function OnboardingScene({ kind }: { kind: SceneKind }) {
           onPress={() => setPaused(!paused)}
           style={styles.pause}
         >
-          <Icon name={paused ? 'play' : 'pause'} size={18} color={colors.home.muted} />
+          <Icon
+            name={paused ? 'play' : 'pause'}
+            variant="filled"
+            size={18}
+            color={colors.home.muted}
+          />
         </Press>
       )}
     </View>

@@ -97,7 +97,8 @@ const sheet = (colors: Palette) =>
     today: {
       ...calendarTypography.marker,
       position: 'absolute',
-      top: -1,
+      top: edge,
+      lineHeight: calendarLayout.marker,
       textAlign: 'center',
       color: colors.ink,
     },
