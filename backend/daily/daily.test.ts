@@ -16,6 +16,11 @@ const entry = (date: string, revision: number, content = {}) => ({
   ...content,
 });
 
+const entryText = (note: string) => {
+  const { date, revision, ...content } = entry(today, 0, { note });
+  return JSON.stringify(content);
+};
+
 async function newUser() {
   const { call } = await backend.signIn();
   return {
@@ -150,4 +155,29 @@ test('deleted days are gone, and an old phone cannot bring them back', async () 
   await save(entry(today, 0, { note: 'new' }));
   assert.equal((await save(entry(today, 1, { note: 'old' }))).code, 'REVISION_CONFLICT');
   assert.equal((await read(today)).entry.note, 'new');
+});
+
+test('a day has room for 32,000 characters, and what was longer before stays', async () => {
+  const { call, read, save } = await newUser();
+  const long = 'ا'.repeat(32_000);
+  assert.equal((await save(entry(today, 0, { note: long }))).status, 200);
+  const tooLong = [{ note: `${long}ا` }, { checkIn: { [`${long}ا`]: true } }];
+  for (const content of tooLong)
+    assert.equal((await save(entry(today, 1, content))).code, 'INVALID_DAILY_ENTRY');
+
+  const older = [1, 2, 3].map((ago) => addDateDays(today, -ago));
+  const note = 'x'.repeat(600_000);
+  await backend.pool.query(
+    `INSERT INTO daily_entries (user_id, date, revision, entry)
+     SELECT $1, unnest($2::date[]), 1, $3`,
+    [(await call('GET /v1/me')).body.profile.userId, older, entryText(note)],
+  );
+  const day = older[0] as string;
+  assert.equal((await save(entry(day, 1, { note, waterGlasses: 3 }))).status, 200);
+  assert.equal((await save(entry(day, 2, { note: `${note}x` }))).code, 'INVALID_DAILY_ENTRY');
+  assert.equal((await read(day)).entry.waterGlasses, 3);
+  const { items, nextBefore } = (await call('GET /v1/me/daily')).body;
+  assert.deepEqual([items.length, nextBefore], [3, older[1]], 'a page ends when it is heavy');
+  const { dailyEntries } = (await call('GET /v1/me/data-export')).body;
+  assert.equal(dailyEntries.length, 4);
 });

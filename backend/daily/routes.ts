@@ -4,7 +4,7 @@ import { ApiError } from '../http/errors';
 import type { Resource } from '../http/resource';
 import { listEntries, readEntry, saveEntries } from './store';
 
-/** Notes may be long; the app sets no limit to them. */
+/** Several days are saved together, and notes may be long. */
 const LARGEST_SAVE = 1024 * 1024;
 
 export const dailyRoutes: Resource = async (server, { pool, clock }) => {

@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from 'node:util';
 import type {
   DailyEntry,
   DailyEntryReply,
@@ -8,6 +7,7 @@ import type {
 import type { DateKey } from 'domain/dateKeys';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError, conflict } from '../http/errors';
+import { isTooLong } from './lengths';
 
 type EntryRow = {
   date: DateKey;
@@ -17,8 +17,9 @@ type EntryRow = {
 type GivenEntry = SaveDailyRequest['entries'][number];
 type SavedDays = SaveDailyReply['items'];
 
-/** A year: screens read every page. */
+/** A year: screens read every page. It ends sooner when she wrote much, so that none is too heavy. */
 const PAGE_SIZE = 366;
+const PAGE_BYTES = 1_000_000;
 
 const asEntry = ({ date, revision, entry }: EntryRow): DailyEntry => ({ date, ...entry, revision });
 
@@ -42,9 +43,14 @@ export async function listEntries(
 ): Promise<string> {
   const { rows } = await db.query<{ items: string; nextBefore: DateKey | null }>({
     name: 'list-daily-entries',
-    text: `WITH page AS (
-             SELECT date, revision, entry FROM daily_entries
+    text: `WITH year AS (
+             SELECT date, revision, entry, pg_column_size(entry) AS size FROM daily_entries
              WHERE user_id = $1 AND date < $2 ORDER BY date DESC LIMIT $3
+           ), page AS (
+             SELECT * FROM (
+               SELECT *, sum(size) OVER (ORDER BY date DESC ROWS UNBOUNDED PRECEDING) AS size_so_far
+               FROM year
+             ) AS summed WHERE size_so_far - size < $4
            )
            SELECT
              coalesce(string_agg(
@@ -55,7 +61,7 @@ export async function listEntries(
                SELECT FROM daily_entries WHERE user_id = $1 AND date < min(page.date)
              )) AS "nextBefore"
            FROM page`,
-    values: [userId, before ?? 'infinity', PAGE_SIZE],
+    values: [userId, before ?? 'infinity', PAGE_SIZE, PAGE_BYTES],
   });
   const { items, nextBefore } = rows[0] as (typeof rows)[0];
   return `{"items":[${items}],"nextBefore":${JSON.stringify(nextBefore)}}`;
@@ -67,6 +73,7 @@ export async function saveEntries(
   userId: string,
   entries: GivenEntry[],
 ): Promise<SavedDays> {
+  await refuseTooLong(pool, userId, entries);
   try {
     // One entry is one statement, and needs no transaction around it.
     if (entries.length === 1) return await writeEntries(pool, userId, entries);
@@ -77,14 +84,23 @@ export async function saveEntries(
   } catch (error) {
     if (!(error instanceof ApiError)) throw error;
     // A phone that missed the reply sends the same entries again.
-    const stored = await readDays(
-      pool,
-      userId,
-      entries.map(({ date }) => date),
-    );
-    if (!entries.every((entry) => isStored(entry, stored))) throw error;
-    return stored.map(({ date, revision }) => ({ date, revision }));
+    const stored = await findStored(pool, userId, entries);
+    if (stored.length < entries.length) throw error;
+    return stored;
   }
+}
+
+/** Entries from before there was a limit may stay as long as they are. */
+async function refuseTooLong(db: Queryable, userId: string, entries: GivenEntry[]): Promise<void> {
+  const long = entries.filter((entry) => isTooLong(entry));
+  if (long.length === 0) return;
+  const stored = await readDays(
+    db,
+    userId,
+    long.map(({ date }) => date),
+  );
+  if (long.some((entry) => isTooLong(entry, stored.find(({ date }) => date === entry.date)?.entry)))
+    throw new ApiError(400, 'INVALID_DAILY_ENTRY');
 }
 
 /** Keeps writers of several days from waiting for each other in a circle. */
@@ -139,11 +155,21 @@ async function readDays(db: Queryable, userId: string, dates: DateKey[]): Promis
   return rows;
 }
 
+/** Those of the entries that are stored just so. Compared in the database, they need not be read. */
+async function findStored(
+  db: Queryable,
+  userId: string,
+  entries: GivenEntry[],
+): Promise<SavedDays> {
+  const { rows } = await db.query<SavedDays[number]>(
+    `SELECT stored.date, stored.revision
+     FROM daily_entries AS stored
+     JOIN unnest($2::date[], $3::text[]) AS given (date, entry) ON given.date = stored.date
+     WHERE user_id = $1 AND stored.entry::text = given.entry`,
+    [userId, entries.map(({ date }) => date), entries.map(contentOf)],
+  );
+  return rows;
+}
+
 /** As JSON text, which leaves out what was not logged. */
 const contentOf = ({ date, revision, ...content }: GivenEntry): string => JSON.stringify(content);
-
-const isStored = (given: GivenEntry, stored: EntryRow[]): boolean =>
-  stored.some(
-    ({ date, entry }) =>
-      date === given.date && isDeepStrictEqual(entry, JSON.parse(contentOf(given))),
-  );

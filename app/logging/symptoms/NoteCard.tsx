@@ -1,3 +1,4 @@
+import { longestNote } from 'domain/daily';
 import { StyleSheet } from 'react-native';
 import { JournalIcon } from '@/core/journal/JournalIcon';
 import { TextField } from '@/core/TextField';
@@ -17,6 +18,8 @@ export function NoteCard({ note, onChange }: Props) {
         label="یادداشت روز"
         placeholder="یادداشت، علائم بیشتر یا حس امروزت را بنویس"
         multiline
+        // A longer one from earlier stays whole.
+        maxLength={Math.max(longestNote, note.length)}
         value={note}
         onChangeText={onChange}
         style={styles.input}
