@@ -1,4 +1,4 @@
-import type { DailyListReply } from 'domain/api/daily';
+import type { DailyEntry, DailyListReply } from 'domain/api/daily';
 import { tehranDateKey } from 'domain/dateKeys';
 import { readRecord as readAssistant, readThreads } from '../assistant/store';
 import { readOwnComments } from '../community/comments';
@@ -8,6 +8,7 @@ import { readSnapshot } from '../cycle/store';
 import { listEntries } from '../daily/store';
 import { readFeedback } from '../help/feedback';
 import { unpackJson } from '../http/compression';
+import type { Parts } from '../http/longAnswer';
 import type { Services } from '../http/resource';
 import { takeTurn } from '../http/turns';
 import { readLink } from '../partner/links';
@@ -20,7 +21,10 @@ import { readRecord, recordReply } from './onboardingRecord';
 
 const limit = { most: 10, seconds: 3600 };
 
-/** All that the account holds, as she knows it from the app. */
+/**
+ * All that the account holds, as she knows it from the app. Lists of long texts come in parts, so
+ * that they never stand in memory together.
+ */
 export async function dataExport({ pool, clock, cipher }: Services, userId: string) {
   const now = clock.now();
   await takeTurn(pool, `export ${userId}`, limit, now);
@@ -29,15 +33,12 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     record,
     contexts,
     cycle,
-    dailyEntries,
     bookmarks,
     readingHistory,
-    tickets,
     helpFeedback,
     sharing,
     link,
     { settings, memories },
-    conversations,
     communityProfile,
     comments,
   ] = await Promise.all([
@@ -45,15 +46,12 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     readRecord(pool, userId),
     readContexts(pool, userId),
     readSnapshot(pool, userId, tehranDateKey(now)),
-    allEntries(pool, userId),
     readBookmarks(pool, userId),
     readHistory(pool, userId),
-    readTickets(pool, userId),
     readFeedback(pool, userId),
     readSettings(pool, userId, tehranDateKey(now)),
     readLink(pool, userId),
     readAssistant(pool, cipher, userId),
-    readThreads(pool, cipher, userId),
     readProfile(pool, userId),
     readOwnComments(pool, userId),
   ]);
@@ -63,28 +61,26 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     answers: recordReply(record),
     contexts,
     cycle: unpackJson(cycle),
-    dailyEntries,
+    dailyEntries: entriesOf(pool, userId),
     bookmarks: await withTitles(bookmarks),
     readingHistory: await withTitles(readingHistory),
-    supportTickets: tickets,
+    supportTickets: readTickets(pool, userId),
     helpFeedback,
     sharedWithCompanion: sharing,
     connection: link && { name: link.name, role: link.role },
-    assistant: { settings, memories, conversations },
+    assistant: { settings, memories, conversations: readThreads(pool, cipher, userId) },
     communityProfile,
     articleComments: await withTitles(comments),
   };
 }
 
-async function allEntries(pool: Services['pool'], userId: string) {
-  const entries: DailyListReply['items'] = [];
+async function* entriesOf(pool: Services['pool'], userId: string): Parts<DailyEntry> {
   let before: DailyListReply['nextBefore'] = null;
   do {
     const page: DailyListReply = JSON.parse(await listEntries(pool, userId, before ?? undefined));
-    entries.push(...page.items);
+    yield page.items;
     before = page.nextBefore;
   } while (before);
-  return entries;
 }
 
 async function withTitles<Reading extends { id: string }>(readings: Reading[]) {

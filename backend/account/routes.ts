@@ -7,6 +7,7 @@ import {
   saveProfileRequest,
   saveSettingsRequest,
 } from 'domain/api/account';
+import { answerLong } from '../http/longAnswer';
 import type { Resource } from '../http/resource';
 import { readAccount, saveProfile, saveSettings } from './account';
 import { completeOnboarding, deleteHealthData, saveContext, saveOnboarding } from './changes';
@@ -46,7 +47,9 @@ export const accountRoutes: Resource = async (server, services) => {
     saveContext(services, userId, body),
   );
 
-  server.get('/v1/me/data-export', ({ userId }) => dataExport(services, userId));
+  server.get('/v1/me/data-export', async (request, reply) =>
+    answerLong(request, reply, await dataExport(services, request.userId)),
+  );
 
   server.post(
     '/v1/me/health-data/delete',

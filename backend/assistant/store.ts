@@ -1,6 +1,8 @@
 import type { AssistantInbox, AssistantThread, AssistantThreadSummary } from 'domain/api/assistant';
 import { assistantLimits } from 'domain/assistant';
+import { dropPast } from '../db/dropPast';
 import type { Queryable, Transaction } from '../db/pool';
+import type { Parts } from '../http/longAnswer';
 import { StartError } from '../startError';
 import type { Cipher } from './cipher';
 import { type AssistantRecord, newRecord } from './record';
@@ -101,16 +103,19 @@ export async function findThread(
 }
 
 /** All of them whole, what changed last first. */
-export async function readThreads(
+export async function* readThreads(
   db: Queryable,
   cipher: Cipher,
   userId: string,
-): Promise<AssistantThread[]> {
-  const { rows } = await db.query<{ id: string; thread: Buffer }>(
-    'SELECT id, thread FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
+): Parts<AssistantThread> {
+  const { rows } = await db.query<{ id: string }>(
+    'SELECT id FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
     [userId],
   );
-  return rows.map(({ id, thread }) => cipher.open(userId, `thread ${id}`, thread));
+  for (const { id } of rows) {
+    const thread = await findThread(db, cipher, userId, id);
+    if (thread) yield [thread];
+  }
 }
 
 export async function storeThread(
@@ -176,6 +181,4 @@ const idleTime = assistantLimits.idleDays * 24 * 3600 * 1000;
 
 /** Everybody's, since whoever never comes back was promised it too. */
 export const dropIdleThreads = (db: Queryable, now: Date) =>
-  db.query('DELETE FROM assistant_threads WHERE updated_at < $1', [
-    new Date(now.getTime() - idleTime),
-  ]);
+  dropPast(db, 'assistant_threads', 'updated_at', new Date(now.getTime() - idleTime));

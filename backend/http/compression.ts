@@ -1,6 +1,6 @@
 import { promisify } from 'node:util';
 import { gunzipSync, gzip, gzipSync } from 'node:zlib';
-import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
 const compress = promisify(gzip);
 
@@ -27,12 +27,15 @@ export async function answerPacked(reply: FastifyReply, packed: Promise<PackedJs
   return bytes;
 }
 
+export const takesGzip = ({ headers }: FastifyRequest): boolean =>
+  /\bgzip\b/.test(String(headers['accept-encoding']));
+
 /** Years of records shrink to a tenth, which counts on a phone far from the next mast. */
 export function compressAnswers(server: FastifyInstance): void {
   server.addHook('onSend', (request, reply, payload, done) => {
     const isBytes = Buffer.isBuffer(payload);
     if (!isBytes && typeof payload !== 'string') return done(null, payload);
-    const isWanted = /\bgzip\b/.test(String(request.headers['accept-encoding']));
+    const isWanted = takesGzip(request);
     if (isBytes && reply.getHeader('content-encoding') === 'gzip') {
       reply.header('vary', 'accept-encoding');
       if (isWanted) return done(null, payload);

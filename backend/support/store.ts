@@ -7,6 +7,9 @@ import type {
 import { supportLimits } from 'domain/support';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
+import type { Parts } from '../http/longAnswer';
+
+type SentAlong = Pick<CreateTicketRequest, 'device' | 'viewedHelp'>;
 
 const PREVIEW = 140;
 
@@ -47,20 +50,17 @@ export async function readTicket(
 }
 
 /** All her tickets whole, with what her phone sent along. */
-export async function readTickets(db: Queryable, userId: string) {
-  const { rows } = await db.query<
-    Pick<CreateTicketRequest, 'device' | 'viewedHelp'> & { id: string }
-  >(
+export async function* readTickets(
+  db: Queryable,
+  userId: string,
+): Parts<SupportTicket & SentAlong> {
+  const { rows } = await db.query<SentAlong & { id: string }>(
     `SELECT id, device, viewed_help AS "viewedHelp" FROM support_tickets
      WHERE user_id = $1 ORDER BY updated_at DESC`,
     [userId],
   );
-  return Promise.all(
-    rows.map(async (sentAlong) => ({
-      ...sentAlong,
-      ...(await readTicket(db, userId, sentAlong.id)),
-    })),
-  );
+  for (const sentAlong of rows)
+    yield [{ ...sentAlong, ...(await readTicket(db, userId, sentAlong.id)) }];
 }
 
 /** She has seen every answer up to now. */
