@@ -43,10 +43,9 @@ export const signedInReading = {
     await hers(`/v1/me/reading/history/${id}`, 'DELETE');
   },
 
-  async comments(articleId: string): Promise<ArticleCommentRecord[]> {
-    const { comments } = await hers<CommentList>(commentsOf(articleId));
-    return comments;
-  },
+  /** The newest ones, or the page that another one names as the next. */
+  comments: (articleId: string, before?: string) =>
+    hers<CommentList>(commentsOf(articleId) + (before ? `?before=${before}` : '')),
 
   /** Gives the comment as it is kept. */
   addComment: (articleId: string, comment: AddCommentRequest) =>

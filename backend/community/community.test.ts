@@ -12,6 +12,7 @@ async function newReader(article: string) {
   const path = `/v1/me/reading/comments/${article}` as const;
   return {
     call,
+    path,
     secrets: [phone, session.userId],
     write: async (body: string, replyToId?: string) => {
       backend.clock.pass(1);
@@ -86,4 +87,23 @@ test('what is too long, too much or no persona is refused', async () => {
   const replies = [];
   for (let count = 0; count < 11; count += 1) replies.push(await write(`نظر ${count}`));
   assert.deepEqual([replies[9]?.status, replies[10]?.code], [200, 'RATE_LIMITED']);
+});
+
+test('the newest hundred come first, each with the thread that it stands in', async () => {
+  const mina = await newReader('KQ004');
+  const { body: first } = await mina.write('اولین');
+  await backend.pool.query(
+    `INSERT INTO article_comments (article_id, user_id, body, status, created_at)
+     SELECT 'KQ004', $1, n, 'approved', $2 FROM generate_series(1, 120) AS n`,
+    [mina.secrets[1], backend.clock.now()],
+  );
+  await judgeComment(backend.pool, first.id, 'approved');
+  await mina.write('جواب', first.id);
+  const read = async (before = '') => (await mina.call(`GET ${mina.path}${before}`)).body;
+  const newest = await read();
+  assert.deepEqual([newest.comments[0].id, newest.comments.length], [first.id, 101]);
+  const older = await read(`?before=${newest.nextBefore}`);
+  assert.deepEqual([older.comments.length, older.nextBefore], [22, null]);
+  const ids = [...newest.comments, ...older.comments].map(({ id }) => id);
+  assert.equal(new Set(ids).size, 122);
 });

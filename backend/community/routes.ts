@@ -1,6 +1,7 @@
 import {
   addCommentRequest,
   type CommentList,
+  commentListQuery,
   saveCommunityProfileRequest,
 } from 'domain/api/community';
 import { articleParams } from 'domain/api/reading';
@@ -33,10 +34,9 @@ export const communityRoutes: Resource = async (server, { pool, clock }) => {
 
   server.get(
     '/v1/me/reading/comments/:id',
-    { schema: { params: articleParams } },
-    async ({ userId, params: { id } }): Promise<CommentList> => ({
-      comments: await listComments(pool, userId, id),
-    }),
+    { schema: { params: articleParams, querystring: commentListQuery } },
+    ({ userId, params: { id }, query }): Promise<CommentList> =>
+      listComments(pool, userId, id, query.before),
   );
 
   server.post(

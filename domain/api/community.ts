@@ -55,4 +55,6 @@ export type ArticleCommentRecord = {
   authorName?: string;
 };
 
-export type CommentList = { comments: ArticleCommentRecord[] };
+/** The cursor of the page before; none for the newest comments. */
+export const commentListQuery = z.object({ before: z.uuid().optional() });
+export type CommentList = { comments: ArticleCommentRecord[]; nextBefore: string | null };

@@ -1,4 +1,4 @@
-import type { ArticleCommentRecord } from 'domain/api/community';
+import type { ArticleCommentRecord, CommentList } from 'domain/api/community';
 import { toUiCount } from 'domain/digits';
 import { useCallback, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ import type { Palette } from '@/core/palettes';
 import { ReadingButton } from '@/core/ReadingButton';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { useAction } from '@/core/useAction';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingSection } from '@/library/ReadingSection';
 import { readingRepository } from '@/library/readingRepository';
@@ -19,7 +20,9 @@ import { type CommentThread, commentThreads, upsertComment } from './commentThre
 export function ArticleComments({ articleId }: { articleId: string }) {
   const styles = useThemedStyles(sheet);
   const loader = useCallback(() => readingRepository.comments(articleId), [articleId]);
-  const { data: fetched = [], loading, error, retry } = useReadingResource(loader);
+  const { data: newest, loading, error, retry } = useReadingResource(loader);
+  const [older, setOlder] = useState<CommentList[]>([]);
+  const { busy, failed, run } = useAction();
   const [posted, setPosted] = useState<ArticleCommentRecord[]>([]);
   const [answered, setAnswered] = useState<ArticleCommentRecord>();
   const [notice, setNotice] = useState('');
@@ -28,9 +31,16 @@ export function ArticleComments({ articleId }: { articleId: string }) {
   const place = answered?.id ?? '';
   const write = (text: string) => setDrafts((others) => ({ ...others, [place]: text }));
 
-  const comments = posted.reduce(upsertComment, fetched);
+  const pages = newest ? [newest, ...older] : [];
+  const comments = [...pages.flatMap((page) => page.comments), ...posted].reduce(upsertComment, []);
   const threads = commentThreads(comments);
-  const count = comments.filter(({ status }) => status === 'approved').length;
+  const before = pages.at(-1)?.nextBefore;
+  const count = before ? 0 : comments.filter(({ status }) => status === 'approved').length;
+  const readOlder = (cursor: string) =>
+    run(async () => {
+      const page = await readingRepository.comments(articleId, cursor);
+      setOlder((others) => [...others, page]);
+    });
 
   const answer = (comment: ArticleCommentRecord) => {
     setNotice('');
@@ -66,6 +76,16 @@ export function ArticleComments({ articleId }: { articleId: string }) {
       {!answered && composer}
       <View aria-live="polite">
         {notice !== '' && <AppText style={styles.notice}>{notice}</AppText>}
+      </View>
+      {before && (
+        <ReadingButton
+          label={busy ? 'دریافت نظرها' : 'نظرهای قدیمی‌تر'}
+          disabled={busy}
+          onPress={() => readOlder(before)}
+        />
+      )}
+      <View aria-live="polite">
+        {failed && <AppText style={styles.emptyText}>نظرها دریافت نشد.</AppText>}
       </View>
       {loading || error || threads.length === 0 ? (
         <NoComments loading={loading} error={error} onRetry={retry} />
