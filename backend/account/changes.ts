@@ -14,6 +14,7 @@ import { deleteDailyEntries } from '../daily/deletion';
 import { transaction } from '../db/pool';
 import { ApiError, conflict } from '../http/errors';
 import type { Services } from '../http/resource';
+import { takeTurn } from '../http/turns';
 import { leavePartner } from '../partner/links';
 import { stopSharingPregnancy } from '../partner/settings';
 import { addContext, dropContexts, isCurrent, nextContext, readContexts } from './contexts';
@@ -24,6 +25,9 @@ import {
   type StoredRecord,
   storeRecord,
 } from './onboardingRecord';
+
+/** Every change stays in her history, which is read again with each of them. */
+const mostContexts = { most: 50, seconds: 24 * 3600 };
 
 /** Her answers as a whole, and the context that follows from them; both are kept or neither. */
 export async function saveOnboarding(
@@ -88,6 +92,7 @@ async function changeAccount(
       if (current?.mode === 'pregnancy' && next.mode !== 'pregnancy')
         await stopSharingPregnancy(tx, userId);
       if (next !== current) {
+        await takeTurn(tx, `context ${userId}`, mostContexts, clock.now());
         await addContext(tx, userId, next);
         contexts.push(next);
         held = { ...held, contextRevision: next.revision };

@@ -33,3 +33,17 @@ test('a sign-out ends the messages to that phone alone, also when it could not s
   assert.equal(await ownerOf('here'), undefined);
   assert.equal(await ownerOf('there'), there.session.userId);
 });
+
+test('a phone has one address, however often it names another', async () => {
+  const { call, session } = await backend.signIn();
+  const codes = [];
+  for (let count = 0; count <= 30; count += 1)
+    codes.push(
+      (await call('PUT /v1/me/push/devices', { token: `${count}`, platform: 'android' })).code,
+    );
+  assert.deepEqual(codes.slice(-2), [undefined, 'RATE_LIMITED']);
+  const { rows } = await backend.pool.query('SELECT token FROM push_devices WHERE user_id = $1', [
+    session.userId,
+  ]);
+  assert.deepEqual(rows, [{ token: '29' }]);
+});

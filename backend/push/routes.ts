@@ -1,14 +1,19 @@
 import { forgetPushDeviceRequest, savePushDeviceRequest } from 'domain/api/push';
 import type { Resource } from '../http/resource';
+import { takeTurn } from '../http/turns';
+
+const mostDevices = { most: 30, seconds: 3600 };
 
 /** Which phones her messages are pushed to. */
-export const pushRoutes: Resource = async (server, { pool }) => {
+export const pushRoutes: Resource = async (server, { pool, clock }) => {
   server.put(
     '/v1/me/push/devices',
     { schema: { body: savePushDeviceRequest } },
-    async ({ sessionId, body: { token, platform } }) => {
+    async ({ userId, sessionId, body: { token, platform } }) => {
+      await takeTurn(pool, `push ${userId}`, mostDevices, clock.now());
       await pool.query(
-        `INSERT INTO push_devices (token, platform, user_id, session_id)
+        `WITH replaced AS (DELETE FROM push_devices WHERE session_id = $3 AND token <> $1)
+         INSERT INTO push_devices (token, platform, user_id, session_id)
          SELECT $1, $2, user_id, id FROM sessions WHERE id = $3
          ON CONFLICT (token) DO UPDATE SET user_id = EXCLUDED.user_id,
            session_id = EXCLUDED.session_id, platform = EXCLUDED.platform`,
