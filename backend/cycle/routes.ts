@@ -19,15 +19,13 @@ import {
   setCycleLength,
   updateEpisode,
 } from './journal';
-import { type Cycle, changeCycle, forgetSnapshots, readSnapshot } from './store';
+import { type Cycle, changeCycle, readSnapshot } from './store';
 
 type Write = { userId: string; body: { expectedRevision: number } };
 
 /** Every request is answered with the snapshot, which is kept as the bytes to send. */
 export const cycleRoutes: Resource = async (server, { pool, clock }) => {
   const today = () => tehranDateKey(clock.now());
-  // A new release starts with a new server.
-  await forgetSnapshots(pool, today());
 
   const change = (
     { userId, body }: Write,
