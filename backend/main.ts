@@ -3,14 +3,15 @@ import { createCipher } from './assistant/cipher';
 import { checkKey, dropIdleThreads } from './assistant/store';
 import { forgetPastCodes } from './auth/codes';
 import { systemClock } from './clock';
+import { dropPast } from './db/dropPast';
 import { openDatabase } from './db/open';
 import type { Pool } from './db/pool';
+import { gentleClose } from './http/gentleClose';
 import { createServer } from './server';
 import { readSettings, type Settings } from './settings';
 import { createSender } from './sms/sender';
 import { runCommand, StartError } from './startError';
 
-const LAST_REQUESTS_MS = 10_000;
 const HOUR = 3_600_000;
 
 /** What is kept for a while only goes in time, also when nobody comes by. */
@@ -18,35 +19,18 @@ async function forgetPast(pool: Pool): Promise<void> {
   const now = systemClock.now();
   try {
     await forgetPastCodes(pool, now);
+    await dropPast(pool, 'sessions', 'expires_at', now);
+    await dropPast(pool, 'used_google_tokens', 'expires_at', now);
     await dropIdleThreads(pool, now);
   } catch (error) {
     console.error(`What has had its time was not deleted: ${(error as Error).message}`);
   }
 }
 
-/** How to close the server, once running requests have ended. */
-function gentleClose(server: FastifyInstance): () => Promise<void> {
-  let running = 0;
-  server.server.on('request', (_request, response) => {
-    running += 1;
-    response.once('close', () => {
-      running -= 1;
-    });
-  });
-  return async () => {
-    const end = Date.now() + LAST_REQUESTS_MS;
-    const hangUp = setInterval(() => {
-      // Browsers hold connections open without asking for anything.
-      if (running === 0 || Date.now() > end) server.server.closeAllConnections();
-    }, 50);
-    await server.close();
-    clearInterval(hangUp);
-  };
-}
-
 async function listen(server: FastifyInstance, { PORT: port, HOST: host }: Settings) {
   await server.ready();
-  return server.listen({ port, host }).catch(({ code, message }: NodeJS.ErrnoException) => {
+  return server.listen({ port, host }).catch(async ({ code, message }: NodeJS.ErrnoException) => {
+    await server.close();
     throw new StartError(
       code === 'EADDRINUSE'
         ? `Port ${port} is taken: stop the other program, or set PORT.`

@@ -11,10 +11,12 @@ import { communityRoutes } from './community/routes';
 import { contentRoutes } from './content/routes';
 import { cycleRoutes } from './cycle/routes';
 import { dailyRoutes } from './daily/routes';
+import { listen } from './db/listen';
 import { helpFeedbackRoutes } from './help/feedback';
 import { helpRoutes } from './help/routes';
 import { compressAnswers } from './http/compression';
-import { ApiError, answerErrors } from './http/errors';
+import { ApiError, answerError } from './http/errors';
+import { shareFairly } from './http/fairShare';
 import type { Services } from './http/resource';
 import { sessionCheck } from './http/session';
 import { checkRequest } from './http/validation';
@@ -44,9 +46,11 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     // Whoever sends more slowly than that only wants to hold the connection.
     requestTimeout: 60_000,
     trustProxy: settings.TRUSTED_PROXIES,
+    // For addresses that cannot be read, which get to no route.
+    frameworkErrors: answerError(clock),
   });
   server.setValidatorCompiler(checkRequest);
-  answerErrors(server, clock);
+  server.setErrorHandler(answerError(clock));
   compressAnswers(server);
   server.addHook('onRequest', (_request, reply, done) => {
     reply.header('x-content-type-options', 'nosniff').header('referrer-policy', 'no-referrer');
@@ -60,6 +64,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
     });
 
   const sessions = createSessions(pool, clock);
+  server.addHook('onClose', listen(pool, 'session_ends', sessions.ends));
   const codes = createCodes({
     pool,
     clock,
@@ -88,17 +93,23 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
   server.register(async (signedIn) => {
     signedIn.addHook('onRequest', sessionCheck(sessions, clock));
     signedIn.addHook('onRequest', refuseOutdated(latestRelease, clock));
-    signedIn.register(accountRoutes, services);
-    signedIn.register(identityRoutes, authServices);
-    signedIn.register(cycleRoutes, services);
-    signedIn.register(dailyRoutes, services);
-    signedIn.register(readingRoutes, services);
-    signedIn.register(communityRoutes, services);
-    signedIn.register(pushRoutes, services);
-    signedIn.register(helpFeedbackRoutes, services);
-    signedIn.register(supportRoutes, services);
-    signedIn.register(partnerRoutes, services);
-    signedIn.register(assistantRoutes, services);
+    for (const routes of [
+      accountRoutes,
+      identityRoutes,
+      cycleRoutes,
+      dailyRoutes,
+      readingRoutes,
+      communityRoutes,
+      pushRoutes,
+      helpFeedbackRoutes,
+      supportRoutes,
+      partnerRoutes,
+      assistantRoutes,
+    ])
+      signedIn.register(async (resource) => {
+        shareFairly(resource, Math.floor(0.75 * pool.options.max));
+        resource.register(routes, authServices);
+      });
   });
 
   if (settings.WEB_DIR) serveWebApp(server, settings.WEB_DIR);

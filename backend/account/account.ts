@@ -1,7 +1,7 @@
 import type { Account, AccountIdentity, AccountProfile, AccountSettings } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { type Pool, type Queryable, transaction } from '../db/pool';
-import { conflict } from '../http/errors';
+import { conflict, unauthenticated } from '../http/errors';
 import { leavePartner } from '../partner/links';
 import { type ContextRow, contextColumns, contextOf } from './contexts';
 
@@ -33,7 +33,7 @@ export async function readAccount(db: Queryable, userId: string): Promise<Accoun
     values: [userId],
   });
   const [row] = rows;
-  if (!row) throw new Error('A signed-in user has no account');
+  if (!row) throw unauthenticated();
   return {
     phase: row.isComplete ? 'authenticated' : 'needsOnboarding',
     usage: row.answers.selfUse === 'partner' ? 'partner' : 'self',

@@ -1,5 +1,6 @@
 import type { OnboardingRecord } from 'domain/api/account';
 import type { Queryable, Transaction } from '../db/pool';
+import { unauthenticated } from '../http/errors';
 
 /** `contextRevision` is the last one ever given to a context of this account. */
 export type StoredRecord = OnboardingRecord & { contextRevision: number };
@@ -16,7 +17,7 @@ async function read(db: Queryable, userId: string, lock: '' | 'FOR NO KEY UPDATE
     values: [userId],
   });
   const [row] = rows;
-  if (!row) throw new Error('An account has no onboarding record');
+  if (!row) throw unauthenticated();
   return { ...row, completedAt: row.completedAt?.toISOString() ?? null };
 }
 

@@ -1,6 +1,7 @@
 import { randomInt, randomUUID, timingSafeEqual } from 'node:crypto';
 import type { CodeAnswer, CodeChallenge } from 'domain/api/auth';
 import type { Clock } from '../clock';
+import { dropPast } from '../db/dropPast';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
@@ -38,14 +39,9 @@ export type Codes = ReturnType<typeof createCodes>;
 
 /** Numbers and addresses of people who may never come back are kept no longer than they serve. */
 export async function forgetPastCodes(db: Queryable, moment: Date): Promise<void> {
-  await db.query('DELETE FROM login_codes WHERE expires_at <= $1', [moment]);
-  await db.query('DELETE FROM turns WHERE ends_at <= $1', [moment]);
-  await db.query(
-    `DELETE FROM code_debts WHERE key IN (
-       SELECT key FROM code_debts WHERE paid_at <= $1 FOR UPDATE SKIP LOCKED
-     )`,
-    [moment],
-  );
+  await dropPast(db, 'login_codes', 'expires_at', moment);
+  await dropPast(db, 'turns', 'ends_at', moment);
+  await dropPast(db, 'code_debts', 'paid_at', moment);
 }
 
 /** Codes by text message, which prove that a phone number is hers. */

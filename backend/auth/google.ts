@@ -38,7 +38,6 @@ export function createGoogleSignIn({ clock, clientId, keysAddress }: GoogleOptio
 
   /** A token serves once; whoever finds it later gains nothing. */
   async function spend(db: Queryable, idToken: string, { expiresAt }: GoogleAccount) {
-    await db.query('DELETE FROM used_google_tokens WHERE expires_at <= $1', [clock.now()]);
     const { rowCount } = await db.query(
       'INSERT INTO used_google_tokens (token_hash, expires_at) VALUES ($1, $2) ON CONFLICT DO NOTHING',
       [hashOf(idToken), expiresAt],

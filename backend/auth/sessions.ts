@@ -27,8 +27,8 @@ export type Sessions = ReturnType<typeof createSessions>;
 export function createSessions(pool: Pool, clock: Clock) {
   /** Good tokens of the last moments, oldest first. */
   const trusted = new Map<string, TrustedToken>();
-  /** Sign-outs so far: what was looked up during one may have ended with it. */
-  let signOuts = 0;
+  /** Sessions that ended lately, by until when a look at them from before may be believed. */
+  const ended = new Map<number, number>();
 
   function newPair(family = familyOf(newToken())) {
     const start = clock.now().getTime();
@@ -52,7 +52,6 @@ export function createSessions(pool: Pool, clock: Clock) {
 
   async function begin(db: Queryable, userId: string): Promise<ApiSession> {
     const pair = newPair();
-    await db.query('DELETE FROM sessions WHERE expires_at <= $1', [clock.now()]);
     await db.query(
       `WITH session AS (
          INSERT INTO sessions (user_id, expires_at, family_hash) VALUES ($1, $2, $3) RETURNING id
@@ -129,15 +128,14 @@ export function createSessions(pool: Pool, clock: Clock) {
   async function check(accessToken: string): Promise<SignedIn> {
     const moment = clock.now().getTime();
     const known = trusted.get(accessToken);
-    if (known && known.until > moment) return known;
-    const signOutsBefore = signOuts;
+    if (known && known.until > moment && !ended.has(known.sessionId)) return known;
     const found = await find(accessToken);
     for (const [token, { until }] of trusted) {
       if (until > moment) break;
       trusted.delete(token);
     }
     trusted.delete(accessToken);
-    if (signOuts === signOutsBefore) trusted.set(accessToken, found);
+    trusted.set(accessToken, found);
     return found;
   }
 
@@ -173,9 +171,23 @@ export function createSessions(pool: Pool, clock: Clock) {
 
   async function end(sessionId: number): Promise<void> {
     await pool.query('DELETE FROM sessions WHERE id = $1', [sessionId]);
-    signOuts += 1;
-    for (const [token, known] of trusted) if (known.sessionId === sessionId) trusted.delete(token);
+    forget(sessionId);
   }
 
-  return { begin, renew, check, end };
+  function forget(sessionId: number): void {
+    const moment = clock.now().getTime();
+    for (const [id, until] of ended) {
+      if (until > moment) break;
+      ended.delete(id);
+    }
+    ended.set(sessionId, moment + 2 * TRUST_LIFE);
+  }
+
+  /** What any process ended: by a sign-out, a deletion of the account, or in time. */
+  const ends = {
+    hear: (sessionId: string) => forget(Number(sessionId)),
+    begin: () => trusted.clear(),
+  };
+
+  return { begin, renew, check, end, ends };
 }

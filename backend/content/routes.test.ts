@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { ArticleList, ReadingEntry, Story } from 'domain/api/content';
 import fastify from 'fastify';
-import { answerErrors } from '../http/errors';
+import { answerError } from '../http/errors';
 import { checkRequest } from '../http/validation';
 import { contentRoutes } from './routes';
 
 const server = fastify();
 server.setValidatorCompiler(checkRequest);
-answerErrors(server, { now: () => new Date() });
+server.setErrorHandler(answerError({ now: () => new Date() }));
 server.register(contentRoutes);
 
 const get = (path: string, headers = {}) => server.inject({ url: `/v1/content/${path}`, headers });

@@ -1,5 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { type Pool, transaction } from './pool';
+import { setTimeout } from 'node:timers/promises';
+import type pg from 'pg';
+import { createPool, keepPlans, type Pool, type Transaction, transaction } from './pool';
 
 const folder = new URL('migrations/', import.meta.url);
 
@@ -11,18 +13,44 @@ export const migrations = (): Migration[] =>
     .sort()
     .map((name) => ({ name, sql: readFileSync(new URL(name, folder), 'utf8') }));
 
-/** Applies every migration that the database has not seen, all of them or none. */
-export async function migrate(pool: Pool): Promise<void> {
-  await transaction(pool, async (tx) => {
-    // Two servers that start together take turns.
-    await tx.query("SELECT pg_advisory_xact_lock(hashtext('migrations'))");
-    await tx.query('CREATE TABLE IF NOT EXISTS migrations (name text PRIMARY KEY)');
-    const { rows } = await tx.query<{ name: string }>('SELECT name FROM migrations');
-    const applied = new Set(rows.map(({ name }) => name));
-    for (const { name, sql } of migrations()) {
-      if (applied.has(name)) continue;
+/** Applies every migration that the database has not seen. Servers that start together take turns. */
+export async function migrate(connection: pg.ClientConfig): Promise<void> {
+  const pool = createPool({ ...connection, max: 2 });
+  try {
+    while (!(await transaction(pool, (turn) => migrateInTurn(pool, turn)))) await setTimeout(100);
+  } finally {
+    await pool.end();
+  }
+}
+
+/** Whether it was this one's turn. Nobody waits in the database, where an index in the making would wait for them. */
+async function migrateInTurn(pool: Pool, turn: Transaction): Promise<boolean> {
+  const { rows: state } = await turn.query(
+    "SELECT pg_try_advisory_xact_lock(hashtext('schema')) AS is_mine, current_database() AS name",
+  );
+  if (!state[0].is_mine) return false;
+  await keepPlans(pool, state[0].name);
+  await pool.query('CREATE TABLE IF NOT EXISTS migrations (name text PRIMARY KEY)');
+  const { rows } = await pool.query<{ name: string }>('SELECT name FROM migrations');
+  const applied = new Set(rows.map(({ name }) => name));
+  for (const migration of migrations())
+    if (!applied.has(migration.name)) await apply(pool, migration);
+  return true;
+}
+
+/**
+ * Everything that a migration does is kept, or nothing of it. Only what is done CONCURRENTLY, beside
+ * those who write, cannot be taken back: it has to be such that it may begin anew.
+ */
+async function apply(pool: Pool, { name, sql }: Migration): Promise<void> {
+  const note = { text: 'INSERT INTO migrations (name) VALUES ($1)', values: [name] };
+  if (!sql.includes('CONCURRENTLY'))
+    return transaction(pool, async (tx) => {
+      await tx.query('SET LOCAL statement_timeout = 0; SET LOCAL lock_timeout = 0');
       await tx.query(sql);
-      await tx.query('INSERT INTO migrations (name) VALUES ($1)', [name]);
-    }
-  });
+      await tx.query(note);
+    });
+  for (const statement of ['SET statement_timeout = 0', 'SET lock_timeout = 0', ...sql.split(';')])
+    await pool.query(statement);
+  await pool.query(note);
 }

@@ -8,16 +8,19 @@ import { createPool, type Pool } from './pool';
 
 type Database = { pool: Pool; close(): Promise<void> };
 
-type Place = Pick<Settings, 'DATABASE_URL' | 'DATA_DIR'>;
+type Place = Pick<Settings, 'DATABASE_URL' | 'DATA_DIR'> &
+  Partial<Pick<Settings, 'DATABASE_CONNECTIONS'>>;
 
 /** The database of the settings, ready to use. Only commands may share it with a running server. */
 export async function openDatabase(
-  { DATABASE_URL: url, DATA_DIR: folder }: Place,
+  { DATABASE_URL: url, DATA_DIR: folder, DATABASE_CONNECTIONS: max }: Place,
   { mayShare = false } = {},
 ): Promise<Database> {
-  const database = url ? openGiven(url) : await openEmbedded(join(folder, 'database'), mayShare);
+  const database = url
+    ? openGiven({ connectionString: url, max })
+    : await openEmbedded(join(folder, 'database'), max, mayShare);
   try {
-    await migrate(database.pool);
+    await migrate(database.pool.options);
     return database;
   } catch (error) {
     await database.close();
@@ -31,12 +34,16 @@ export async function withDatabase(work: (pool: Pool) => Promise<void>): Promise
   await work(pool).finally(close);
 }
 
-function openGiven(url: string): Database {
-  const pool = createPool({ connectionString: url });
+function openGiven(connection: pg.PoolConfig): Database {
+  const pool = createPool(connection);
   return { pool, close: () => pool.end() };
 }
 
-async function openEmbedded(folder: string, mayShare: boolean): Promise<Database> {
+async function openEmbedded(
+  folder: string,
+  max: number | undefined,
+  mayShare: boolean,
+): Promise<Database> {
   const server = await startEmbedded(folder);
   if (server.folder !== folder)
     console.log(`The data lies in ${server.folder}; ${folder} only leads there.`);
@@ -49,7 +56,7 @@ async function openEmbedded(folder: string, mayShare: boolean): Promise<Database
     throw new StartError(
       `Another back end is using the data in ${folder}: stop it, or set DATA_DIR to another folder.`,
     );
-  const pool = createPool(server.connection);
+  const pool = createPool({ ...server.connection, max });
 
   let isClosing = false;
   let restart: Promise<void> | undefined;

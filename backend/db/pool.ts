@@ -13,28 +13,36 @@ pg.types.setTypeParser(pg.types.builtins.INT8, (text) => {
   return number;
 });
 
-/**
- * Statements find their rows by key, so that one plan is right for all values. Left to itself,
- * PostgreSQL plans some of them again for every run, which takes several times as long as the run.
- */
-const options = '-c plan_cache_mode=force_generic_plan';
+/** Whoever waits holds a connection that all others need. Migrations lift these limits. */
+const patience = "SET lock_timeout = '2s'; SET statement_timeout = '15s'";
 
 export function createPool(connection: pg.PoolConfig): Pool {
-  const pool = new pg.Pool({
-    max: 16,
+  const options: pg.PoolConfig & { onConnect(client: Transaction): Promise<unknown> } = {
     connectionTimeoutMillis: 8_000,
     // A server whose machine breaks down says no goodbye: statements would wait for it for ever.
     keepAlive: true,
     keepAliveInitialDelayMillis: 10_000,
-    options,
+    onConnect: (client) => client.query(patience),
     ...connection,
-  });
+  };
+  const pool = new pg.Pool(options);
   // An idle connection that breaks is replaced by the pool; without a listener it would end the process.
   pool.on('error', ({ message }) => console.error(`A database connection was lost: ${message}`));
   // So would one that breaks during a transaction. Its statements fail by themselves.
   pool.on('connect', (connection) => void connection.on('error', () => {}));
   return pool;
 }
+
+/**
+ * Statements find their rows by key, so that one plan is right for all values. Left to itself,
+ * PostgreSQL plans some of them again for every run, which takes several times as long as the run.
+ * The database itself remembers that for every connection: a pooler would refuse to pass it on.
+ */
+export const keepPlans = (db: Queryable, database: string) =>
+  db.query(
+    `ALTER ROLE CURRENT_USER IN DATABASE ${pg.escapeIdentifier(database)}
+     SET plan_cache_mode = force_generic_plan`,
+  );
 
 /** Everything that the work does is kept, or nothing of it. */
 export async function transaction<Result>(
@@ -65,6 +73,10 @@ const unstorable = new Set(['22003', '22021', '22P02', '22P05', '54000']);
 
 export const isUnstorable = (error: unknown): boolean =>
   error instanceof pg.DatabaseError && unstorable.has(error.code ?? '');
+
+/** Somebody's record was to be kept after her account had gone. */
+export const isOwnerGone = (error: unknown): boolean =>
+  error instanceof pg.DatabaseError && error.code === '23503';
 
 export const isUniqueViolation = (error: unknown): boolean =>
   error instanceof pg.DatabaseError && error.code === '23505';

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import pg from 'pg';
 import { type EmbeddedServer, startEmbedded } from './embedded';
 import { migrate, migrations } from './migrate';
-import { createPool, type Pool } from './pool';
+import { createPool, keepPlans, type Pool } from './pool';
 
 /** One server for all test files that run side by side. Nothing in it has to survive a crash. */
 const folder = join(tmpdir(), `kelva-tests-${userInfo().uid}`);
@@ -23,6 +23,7 @@ export async function testDatabase(): Promise<TestDatabase> {
   const template = await ensureTemplate(server, visitor);
   const name = `test_${randomBytes(8).toString('hex')}`;
   await visitor.query(`CREATE DATABASE ${name} TEMPLATE ${template}`);
+  await keepPlans(visitor, name);
   const connection = { ...server.connection, database: name };
   const pool = createPool(connection);
   return {
@@ -77,8 +78,7 @@ async function ensureTemplate(server: EmbeddedServer, visitor: pg.Client): Promi
   if (found.rowCount === 0) {
     const unfinished = `test_${randomBytes(8).toString('hex')}`;
     await visitor.query(`CREATE DATABASE ${unfinished}`);
-    const pool = createPool({ ...server.connection, database: unfinished });
-    await migrate(pool).finally(() => pool.end());
+    await migrate({ ...server.connection, database: unfinished });
     await visitor.query(`ALTER DATABASE ${unfinished} RENAME TO ${template}`);
   }
   await visitor.query("SELECT pg_advisory_unlock(hashtext('template'))");

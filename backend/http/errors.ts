@@ -1,6 +1,6 @@
-import type { FastifyError, FastifyInstance } from 'fastify';
+import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify';
 import type { Clock } from '../clock';
-import { isUnstorable } from '../db/pool';
+import { isOwnerGone, isUnstorable } from '../db/pool';
 
 /** A refusal that the client understands by its code. */
 export class ApiError extends Error {
@@ -14,12 +14,16 @@ export class ApiError extends Error {
   }
 }
 
+/** Also for whoever was signed in until her account was deleted a moment ago. */
+export const unauthenticated = () => new ApiError(401, 'UNAUTHENTICATED');
+
 export const conflict = () => new ApiError(409, 'REVISION_CONFLICT');
 
 const unreadable: Record<number, string> = { 413: 'REQUEST_TOO_LARGE', 415: 'INVALID_REQUEST' };
 
 function asApiError(error: FastifyError | ApiError): ApiError | undefined {
   if (error instanceof ApiError) return error;
+  if (isOwnerGone(error)) return unauthenticated();
   if (isUnstorable(error)) return new ApiError(400, 'INVALID_REQUEST');
   const { statusCode = 500 } = error;
   if (statusCode >= 500) return undefined;
@@ -27,18 +31,19 @@ function asApiError(error: FastifyError | ApiError): ApiError | undefined {
 }
 
 /** Whatever goes wrong, the answer is a JSON text with a code. */
-export function answerErrors(server: FastifyInstance, clock: Clock): void {
-  server.setErrorHandler<FastifyError | ApiError>((error, request, reply) => {
+export const answerError =
+  (clock: Clock) =>
+  (error: FastifyError | ApiError, request: FastifyRequest, reply: FastifyReply): void => {
     const refusal = asApiError(error);
     if (!refusal) {
       // The route's pattern, not its address: logs hold nothing about anybody.
       console.error(`${request.method} ${request.routeOptions.url} failed:`, error.stack);
-      return reply.code(500).send({ error: { code: 'INTERNAL_ERROR' } });
+      reply.code(500).send({ error: { code: 'INTERNAL_ERROR' } });
+      return;
     }
     if (refusal.retryAt) {
       const seconds = (refusal.retryAt.getTime() - clock.now().getTime()) / 1000;
       reply.header('retry-after', Math.max(1, Math.ceil(seconds)));
     }
-    return reply.code(refusal.status).send({ error: { code: refusal.code } });
-  });
-}
+    reply.code(refusal.status).send({ error: { code: refusal.code } });
+  };

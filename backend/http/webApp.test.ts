@@ -26,6 +26,7 @@ test('one address gives the app, its files, the legal pages and the API', async 
     '/_expo/entry-1a2b.js': [200, 'run()', 'max-age=31536000, immutable'],
     '/_expo/entry-old.js': missing,
     '/v1/unknown': missing,
+    '/v1/content/articles/%ff': [400, '{"error":{"code":"INVALID_REQUEST"}}', null],
   };
   for (const [path, answer] of Object.entries(expected)) {
     const reply = await fetch(address + path, { headers: { 'accept-encoding': 'identity' } });
