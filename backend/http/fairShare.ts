@@ -1,5 +1,11 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { ApiError } from './errors';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    hasShare: boolean;
+  }
+}
 
 const MOST_WAITING = 1000;
 
@@ -9,21 +15,21 @@ const MOST_WAITING = 1000;
  */
 export function shareFairly(resource: FastifyInstance, most: number): void {
   const waiting: (() => void)[] = [];
-  const working = new WeakSet<FastifyRequest>();
   let free = most;
+  resource.decorateRequest('hasShare', false);
   resource.addHook('preHandler', (request, _reply, done) => {
-    const begin = () => {
-      working.add(request);
-      done();
-    };
-    if (free > 0) {
-      free -= 1;
-      begin();
-    } else if (waiting.length < MOST_WAITING) waiting.push(begin);
-    else done(new ApiError(503, 'BUSY'));
+    if (free === 0 && waiting.length === MOST_WAITING) return done(new ApiError(503, 'BUSY'));
+    request.hasShare = true;
+    if (free === 0) {
+      waiting.push(done);
+      return;
+    }
+    free -= 1;
+    done();
   });
   resource.addHook('onSend', (request, _reply, _payload, done) => {
-    if (working.delete(request)) {
+    if (request.hasShare) {
+      request.hasShare = false;
       const next = waiting.shift();
       if (next) next();
       else free += 1;

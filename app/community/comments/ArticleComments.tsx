@@ -78,15 +78,15 @@ export function ArticleComments({ articleId }: { articleId: string }) {
         {notice !== '' && <AppText style={styles.notice}>{notice}</AppText>}
       </View>
       {before && (
-        <ReadingButton
-          label={busy ? 'دریافت نظرها' : 'نظرهای قدیمی‌تر'}
-          disabled={busy}
-          onPress={() => readOlder(before)}
-        />
+        <View aria-live="polite" style={styles.section}>
+          <ReadingButton
+            label={busy ? 'دریافت نظرها' : 'نظرهای قدیمی‌تر'}
+            disabled={busy}
+            onPress={() => readOlder(before)}
+          />
+          {failed && <AppText style={styles.emptyText}>نظرها دریافت نشد.</AppText>}
+        </View>
       )}
-      <View aria-live="polite">
-        {failed && <AppText style={styles.emptyText}>نظرها دریافت نشد.</AppText>}
-      </View>
       {loading || error || threads.length === 0 ? (
         <NoComments loading={loading} error={error} onRetry={retry} />
       ) : (
