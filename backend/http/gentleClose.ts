@@ -1,12 +1,14 @@
 import type { ServerResponse } from 'node:http';
 import { Server } from 'node:net';
-import { setTimeout } from 'node:timers/promises';
+import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { FastifyInstance } from 'fastify';
 
 /** However long requests still run or come, the server ends after this time. */
 const LAST_REQUESTS_MS = 10_000;
 /** When nothing has come for so long, nothing is on its way any more. */
 const QUIET_MS = 1000;
+/** A moment without a newcomer comes within this time, or hardly at all. */
+const CALM_MS = 500;
 
 /**
  * How to close the server without losing a request: a proxy cannot send one again that was cut off.
@@ -18,8 +20,10 @@ export function gentleClose(instance: FastifyInstance): () => Promise<void> {
   const running = new Set<ServerResponse>();
   let isClosing = false;
   let lastSign = 0;
+  let signs = 0;
   const takeSign = () => {
     lastSign = Date.now();
+    signs += 1;
   };
   const sayGoodbye = (response: ServerResponse) => {
     if (!response.headersSent) response.setHeader('connection', 'close');
@@ -35,14 +39,27 @@ export function gentleClose(instance: FastifyInstance): () => Promise<void> {
     });
   });
 
+  /** Whoever waits at the door when it closes is cut off, too. It does so right after nobody came. */
+  async function calm() {
+    const end = Date.now() + CALM_MS;
+    let before: number;
+    // Only from one of these moments to the next is the door looked at.
+    await setImmediate();
+    do {
+      before = signs;
+      await setImmediate();
+    } while (before !== signs && Date.now() < end);
+  }
+
   return async () => {
-    isClosing = true;
-    running.forEach(sayGoodbye);
     let isEmpty = false;
+    await calm();
     // The way of a server for HTTP would hang up at once where a request may just be on its way.
     Server.prototype.close.call(server, () => {
       isEmpty = true;
     });
+    isClosing = true;
+    running.forEach(sayGoodbye);
     const end = Date.now() + LAST_REQUESTS_MS;
     const isQuiet = () => running.size === 0 && Date.now() > lastSign + QUIET_MS;
     while (!isEmpty && !isQuiet() && Date.now() < end) await setTimeout(20);
