@@ -94,7 +94,7 @@ test('the newest hundred come first, each with the thread that it stands in', as
   const { body: first } = await mina.write('اولین');
   await backend.pool.query(
     `INSERT INTO article_comments (article_id, user_id, body, status, created_at)
-     SELECT 'KQ004', $1, n, 'approved', $2 FROM generate_series(1, 120) AS n`,
+     SELECT 'KQ004', $1, n, 'approved', $2::timestamptz + n * interval '1 ms' FROM generate_series(1, 120) AS n`,
     [mina.secrets[1], backend.clock.now()],
   );
   await judgeComment(backend.pool, first.id, 'approved');
