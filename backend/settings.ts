@@ -50,7 +50,7 @@ const environment = z.object({
     .regex(/^[0-9a-f]{64}$/i, 'must be 64 hexadecimal digits')
     .optional(),
   /** How many of the database's connections this process takes at most, beside one that listens. */
-  DATABASE_CONNECTIONS: whole(2, 1000).default(8),
+  DATABASE_CONNECTIONS: whole(2, 1000).default(16),
   /** A file that gets every text message instead of a phone. */
   SMS_OUTBOX: path.optional(),
   /** Where text messages are handed over to be sent. */

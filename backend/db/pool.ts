@@ -18,6 +18,7 @@ const patience = "SET lock_timeout = '2s'; SET statement_timeout = '15s'";
 
 export function createPool(connection: pg.PoolConfig): Pool {
   const options: pg.PoolConfig & { onConnect(client: Transaction): Promise<unknown> } = {
+    max: 16,
     connectionTimeoutMillis: 8_000,
     // A server whose machine breaks down says no goodbye: statements would wait for it for ever.
     keepAlive: true,
