@@ -33,7 +33,7 @@ export type ContextRevision = {
 export const pregnancyTermDays = 280;
 /** The most days that the anchor may lie before today. */
 export const maxDatingDays = 300;
-/** The first day of the 43rd week: nobody is pregnant for longer, so the date must be wrong. */
+/** The first day of the 43rd week: nobody is pregnant for longer, whatever the app was told. */
 export const longestPregnancyDays = 301;
 /** From the anchor on: the days of the last period itself lie before the pregnancy. */
 const DAYS_BEFORE_CONCEPTION = 14;
@@ -71,6 +71,10 @@ export function gestationalAge(
     dueDate: dateFromDay(start + pregnancyTermDays),
   };
 }
+
+/** From the due date on it is time to ask whether she is still pregnant. */
+export const isDue = ({ elapsed }: Pick<GestationalAge, 'elapsed'>): boolean =>
+  elapsed >= pregnancyTermDays;
 
 export function validPregnancyDating(dating: PregnancyDating, today: DateKey): boolean {
   if (dating.method === 'unknown') return true;

@@ -8,11 +8,34 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { openDating } from '@/onboarding/switch/openDating';
+import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 
-/** Stands where the week would, until a date says which one it is. */
-export function DatingPrompt({ misfit }: { misfit: boolean }) {
+const prompts = {
+  undated: {
+    text: 'برای نمایش هفته و موعد زایمان، زمان بارداری را ثبت کن.',
+    button: 'ثبت تاریخ',
+    spoken: 'ثبت زمان بارداری',
+    open: openDating,
+  },
+  ahead: {
+    text: 'تاریخ ثبت‌شده با امروز جور درنمی‌آید. آن را بررسی کن.',
+    button: 'بررسی تاریخ',
+    spoken: 'ثبت زمان بارداری',
+    open: openDating,
+  },
+  over: {
+    text: 'موعد زایمان گذشته است. وضعیت بارداری‌ات تغییر کرده؟',
+    button: 'ثبت وضعیت',
+    spoken: 'ثبت وضعیت بارداری',
+    open: openPregnancyEnd,
+  },
+};
+
+/** Stands where the week would while there is none to tell. */
+export function DatingPrompt({ reason }: { reason: keyof typeof prompts }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
+  const { text, button, spoken, open } = prompts[reason];
   return (
     <Card style={styles.card}>
       <LinearGradient colors={[colors.home.lilacSoft, colors.home.accentSoft]} style={styles.disc}>
@@ -21,15 +44,11 @@ export function DatingPrompt({ misfit }: { misfit: boolean }) {
       <AppText role="heading" weight="bold" style={styles.title}>
         هفته بارداری
       </AppText>
-      <AppText style={styles.text}>
-        {misfit
-          ? 'تاریخ ثبت‌شده با امروز جور درنمی‌آید. آن را بررسی کن.'
-          : 'برای نمایش هفته و موعد زایمان، زمان بارداری را ثبت کن.'}
-      </AppText>
-      <Press label="ثبت زمان بارداری" onPress={openDating} style={styles.button}>
+      <AppText style={styles.text}>{text}</AppText>
+      <Press label={spoken} onPress={open} style={styles.button}>
         <Icon name="calendar" size={20} color={colors.home.accentInk} />
         <AppText weight="semibold" style={styles.buttonLabel}>
-          {misfit ? 'بررسی تاریخ' : 'ثبت تاریخ'}
+          {button}
         </AppText>
       </Press>
     </Card>

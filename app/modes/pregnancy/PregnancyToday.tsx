@@ -7,6 +7,7 @@ import { HomeRow } from '@/core/HomeRow';
 import { useTheme } from '@/core/theme';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { openDating } from '@/onboarding/switch/openDating';
+import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import { CareCard } from '../kit/CareCard';
 import { AssistantRow, PartnerRow } from '../kit/Invitations';
 import { LogHeading } from '../kit/LogHeading';
@@ -31,11 +32,24 @@ const {
 export function PregnancyToday({ today, selected, insights }: Props) {
   const { colors } = useTheme();
   const context = useAccountStore(({ account }) => account?.context);
-  const { dated, current, misfit = false } = gestationOn(today, context);
+  const { dated, current, due } = gestationOn(today, context);
   const log = useDailyEntries();
   return (
     <>
-      {current ? <GrowthCard current={current} /> : <DatingPrompt misfit={misfit} />}
+      {current ? (
+        <GrowthCard current={current} />
+      ) : (
+        <DatingPrompt reason={due ? 'over' : dated ? 'ahead' : 'undated'} />
+      )}
+      {current && due && (
+        <HomeRow
+          title="وضعیت بارداری‌ات تغییر کرده؟"
+          detail="موعد زایمان رسیده است. اگر خبری هست، اینجا ثبتش کن."
+          icon="goalPregnancy"
+          tone="lilac"
+          onPress={openPregnancyEnd}
+        />
+      )}
       <LogHeading selected={selected} today={today} />
       <DayActions day={selected} future={selected > today} log={log} week={current?.week} />
       {insights}
