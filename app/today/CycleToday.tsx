@@ -15,10 +15,10 @@ import { CycleState } from '@/cycle/CycleState';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
 import { HelpHint } from '@/help/guide/HelpHint';
+import { PartnerRow } from '@/partner/PartnerRow';
 import { HomeSection } from './home/HomeSection';
 import { useJournalDay } from './journalDay';
 import { QuickActions } from './QuickActions';
-import { ReadingPicks } from './ReadingPicks';
 import { useCycleDial } from './useCycleDial';
 import type { DayLog } from './useDayLog';
 
@@ -26,13 +26,13 @@ type Props = {
   cycle: ReturnType<typeof useCycle>;
   selected: DateKey;
   log: DayLog | undefined;
-  interests: string[];
   insights: ReactElement;
+  reading: ReactElement;
   dialRef: Ref<View>;
 };
 
 /** Today for a woman who follows her cycle. */
-export function CycleToday({ cycle, selected, log, interests, insights, dialRef }: Props) {
+export function CycleToday({ cycle, selected, log, insights, reading, dialRef }: Props) {
   const styles = useThemedStyles(sheet);
   const { today } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
@@ -89,14 +89,14 @@ export function CycleToday({ cycle, selected, log, interests, insights, dialRef 
         <View style={styles.fold}>
           {insights}
           {cycle.data && <CycleSummaryCard snapshot={cycle.data} />}
-          {features.partner && <PartnerRow />}
+          <PartnerRow title="همراهت را دعوت کن" detail="انتخاب اطلاعات قابل‌اشتراک" />
           <View>
             <HomeSection
               title="برای خواندن"
               action="همه مطالب"
               onPress={() => router.navigate('/(app)/(tabs)/insights')}
             />
-            <ReadingPicks symptoms={log?.symptoms ?? []} interests={interests} />
+            {reading}
           </View>
         </View>
       )}
@@ -123,16 +123,6 @@ const AssistantRow = () => (
     icon="assistant"
     tone="lilac"
     onPress={() => router.push({ pathname: '/(app)/conversation', params: { entry: 'today' } })}
-  />
-);
-
-const PartnerRow = () => (
-  <HomeRow
-    title="همراهت را دعوت کن"
-    detail="انتخاب اطلاعات قابل‌اشتراک"
-    icon="partner"
-    tone="sage"
-    onPress={() => router.push('/(app)/partner-link')}
   />
 );
 

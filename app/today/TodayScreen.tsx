@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
-import { goalInterests } from '@/core/answers/goals';
-import { interestChoices } from '@/core/answers/interests';
+import { interestsOf } from '@/core/answers/interests';
 import { useAppStore } from '@/core/appStore';
 import { BrandLogo } from '@/core/brand/BrandLogo';
 import { features } from '@/core/features';
@@ -17,6 +16,8 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { useCycle } from '@/cycle/data/useCycle';
+import { ReadingPicks } from '@/library/picks/ReadingPicks';
+import { useLifeReading } from '@/library/picks/useLifeReading';
 import { readingRepository } from '@/library/readingRepository';
 import { later } from '@/shell/later';
 import { AppUpdateBanner } from '@/shell/releases/AppUpdateBanner';
@@ -45,10 +46,8 @@ export function TodayScreen() {
   const entries = useAllEntries();
   const log = useDayLog(selected, entries);
   const stories = useReadingResource(readingRepository.getStories);
-  const interests = interestChoices(
-    mode,
-    answers['interests.0'] ?? goalInterests(answers['goals.0'] ?? []),
-  );
+  const interests = interestsOf(mode, answers);
+  const life = useLifeReading(cycle);
   const row = useStoryRow({
     stories: stories.data,
     cycle,
@@ -56,6 +55,7 @@ export function TodayScreen() {
     entries,
     log,
     interests,
+    life,
   });
   const tour = useTodayTour({ loaded: cycle.data !== undefined, selected });
   const scrollView = tour.scroll.ref;
@@ -70,6 +70,7 @@ export function TodayScreen() {
   const insights = (
     <InsightsBlock insights={row} loading={stories} selected={selected} today={cycle.today} />
   );
+  const reading = <ReadingPicks symptoms={log?.symptoms ?? []} interests={interests} life={life} />;
 
   return (
     <ScrollView
@@ -91,16 +92,21 @@ export function TodayScreen() {
           cycle={cycle}
           selected={selected}
           log={log}
-          interests={interests}
           insights={insights}
+          reading={reading}
           dialRef={tour.dialRef}
         />
       ) : mode === 'ttc' ? (
-        <TtcToday cycle={cycle} selected={selected} dialRef={tour.dialRef} />
+        <TtcToday cycle={cycle} selected={selected} reading={reading} dialRef={tour.dialRef} />
       ) : mode === 'pregnancy' ? (
-        <PregnancyToday today={cycle.today} selected={selected} insights={insights} />
+        <PregnancyToday
+          today={cycle.today}
+          selected={selected}
+          insights={insights}
+          reading={reading}
+        />
       ) : (
-        <PerimenopauseToday cycle={cycle} selected={selected} />
+        <PerimenopauseToday cycle={cycle} selected={selected} reading={reading} />
       )}
       {features.assistant && selected === cycle.today && (
         <Suspense fallback={null}>

@@ -9,6 +9,7 @@ import { useCallback, useEffect } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import type { useCycle } from '@/cycle/data/useCycle';
+import { fittingLife, type LifeReading } from '@/library/picks/lifeReading';
 import { recurringSymptoms, storyDay } from './stories/storyDay';
 import { useStoryHistory } from './stories/storyHistory';
 import {
@@ -31,10 +32,13 @@ type Input = {
   entries: DailyEntry[] | undefined;
   log: DayLog | undefined;
   interests: string[];
+  life: LifeReading;
 };
 
 /** The stories of the selected day; a day keeps the row that it showed first. */
-export function useStoryRow({ stories, cycle, selected, entries, log, interests }: Input) {
+export function useStoryRow(input: Input) {
+  const { cycle, selected, entries, log, interests, life } = input;
+  const stories = fittingLife(input.stories ?? [], life);
   const { today } = cycle;
   const mode = useAppStore(({ experience }) => experience);
   const context = useAccountStore(({ account }) => account?.context);
@@ -67,12 +71,12 @@ export function useStoryRow({ stories, cycle, selected, entries, log, interests 
       : recurringSymptoms(entries ?? [], starts, day.cycleDay, day.cycleStart);
   const loggedTopics = topicsForSymptoms(log?.symptoms ?? [], mode);
 
-  const key = insightRowKey(selected, mode, day.when, loggedTopics);
-  const saved = savedInsightRow(rows[key], storiesForDay(stories ?? [], mode, phase, [], day));
+  const key = insightRowKey({ date: selected, mode, when: day.when, phase, loggedTopics });
+  const saved = savedInsightRow(rows[key], storiesForDay(stories, mode, phase, day));
   const row =
     saved ??
     rankedInsights(
-      stories ?? [],
+      stories,
       {
         mode,
         phase,
@@ -80,7 +84,7 @@ export function useStoryRow({ stories, cycle, selected, entries, log, interests 
         seen,
         day,
         loggedTopics,
-        interestTopics: topicsForInterests(interests),
+        interestTopics: life.insteadOfInterests ?? topicsForInterests(interests),
         patternTopics: topicsForSymptoms(patterns, mode),
         affinity: affinityScores(affinity, today),
       },
@@ -91,7 +95,7 @@ export function useStoryRow({ stories, cycle, selected, entries, log, interests 
   const ready = loaded && entries !== undefined && !(followsCycle && cycle.loading);
   const settled = ready && log && (!followsCycle || snapshot !== undefined);
   const ids = row.map(({ id }) => id).join();
-  const unsaved = settled && ids !== '' && !rows[key];
+  const unsaved = settled && ids !== '' && !saved;
   useEffect(() => {
     if (unsaved) saveRow(key, ids.split(','));
   }, [unsaved, key, ids, saveRow]);

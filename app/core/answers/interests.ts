@@ -1,5 +1,7 @@
 import type { ExperienceMode } from 'domain/experience';
+import { goalInterests } from './goals';
 import { answerLabels } from './labels';
+import type { ProfileAnswers } from './profileAnswers';
 
 const { interests } = answerLabels;
 const everyMode = [interests.wellbeing, interests.relationship, interests.mood, interests.sleep];
@@ -30,3 +32,12 @@ const fitting: Record<ExperienceMode, string[]> = {
  */
 export const interestChoices = (mode: ExperienceMode, labels: string[]): string[] =>
   labels.filter((label) => fitting[mode].includes(label));
+
+/** What she likes to read about: her choice, or what her goals say as long as she made none. */
+export function interestsOf(mode: ExperienceMode, answers: ProfileAnswers): string[] {
+  const chosen = answers['interests.0'] ?? [];
+  return interestChoices(
+    mode,
+    chosen.length > 0 ? chosen : goalInterests(answers['goals.0'] ?? []),
+  );
+}

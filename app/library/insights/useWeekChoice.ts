@@ -1,26 +1,11 @@
 import { pregnancyWeekLimits } from 'domain/content';
-import { gestationalAge, pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { useState } from 'react';
-import { useAccountStore } from '@/core/accountStore';
-import { useAppStore } from '@/core/appStore';
-import { useToday } from '@/core/useToday';
-
-const isWeek = (week: number | undefined): week is number =>
-  week !== undefined && week <= pregnancyWeekLimits.max;
+import { useCurrentWeek } from '../useCurrentWeek';
 
 /** The week that an address asks for. */
 export function requestedWeek(text: string | undefined): number | undefined {
   const week = text && /^\d{1,2}$/.test(text) ? Number(text) : undefined;
-  return isWeek(week) ? week : undefined;
-}
-
-function useCurrentWeek(): number | undefined {
-  const isPregnant = useAppStore(({ experience }) => experience === 'pregnancy');
-  const context = useAccountStore(({ account }) => account?.context);
-  const today = useToday();
-  if (!isPregnant || context?.mode !== 'pregnancy') return undefined;
-  const week = gestationalAge(pregnancyAnchor(context), today)?.weeks;
-  return isWeek(week) ? week : undefined;
+  return week !== undefined && week <= pregnancyWeekLimits.max ? week : undefined;
 }
 
 /** The week of pregnancy she reads about: her own until an address or she herself asks for another. */

@@ -1,6 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
@@ -12,7 +13,8 @@ import { homeTypography } from '@/core/tokens';
 import { CycleState } from '@/cycle/CycleState';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
-import { AssistantRow, PartnerRow } from '../kit/Invitations';
+import { PartnerRow } from '@/partner/PartnerRow';
+import { AssistantRow } from '../kit/AssistantRow';
 import { LogHeading } from '../kit/LogHeading';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
@@ -29,10 +31,14 @@ import { VisitBox } from './VisitBox';
 
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
-type Props = { cycle: ReturnType<typeof useCycle>; selected: DateKey };
+type Props = {
+  cycle: ReturnType<typeof useCycle>;
+  selected: DateKey;
+  reading: ReactElement;
+};
 
 /** Today for a woman in the years before menopause. */
-export function PerimenopauseToday({ cycle, selected }: Props) {
+export function PerimenopauseToday({ cycle, selected, reading }: Props) {
   const { today, data } = cycle;
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
@@ -90,7 +96,7 @@ export function PerimenopauseToday({ cycle, selected }: Props) {
       <AssistantRow mode="perimenopause" />
       <ModeHeading title="ویزیت بعدی" />
       <VisitBox />
-      <ModeReading mode="perimenopause" title="برای خواندن" />
+      <ModeReading>{reading}</ModeReading>
       <PartnerRow title="همراهت را دعوت کن" detail="انتخاب کن چه چیزی از ثبت‌هایت را ببیند" />
       <ModeHeading title="مرور" />
       <RowGroup>

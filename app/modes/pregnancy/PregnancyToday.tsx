@@ -8,8 +8,9 @@ import { useTheme } from '@/core/theme';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { openDating } from '@/onboarding/switch/openDating';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
+import { PartnerRow } from '@/partner/PartnerRow';
+import { AssistantRow } from '../kit/AssistantRow';
 import { CareCard } from '../kit/CareCard';
-import { AssistantRow, PartnerRow } from '../kit/Invitations';
 import { LogHeading } from '../kit/LogHeading';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
@@ -22,14 +23,19 @@ import { GrowthCard } from './growthCard/GrowthCard';
 import { WarningCard } from './WarningCard';
 import { WeekCards } from './WeekCards';
 
-type Props = { today: DateKey; selected: DateKey; insights: ReactElement };
+type Props = {
+  today: DateKey;
+  selected: DateKey;
+  insights: ReactElement;
+  reading: ReactElement;
+};
 
 const {
   feedSections: [, care],
   disclaimer,
 } = experienceProfiles.pregnancy;
 
-export function PregnancyToday({ today, selected, insights }: Props) {
+export function PregnancyToday({ today, selected, insights, reading }: Props) {
   const { colors } = useTheme();
   const context = useAccountStore(({ account }) => account?.context);
   const { dated, current, due } = gestationOn(today, context);
@@ -81,7 +87,7 @@ export function PregnancyToday({ today, selected, insights }: Props) {
         }}
       />
       <AssistantRow mode="pregnancy" />
-      <ModeReading mode="pregnancy" week={current?.week} title="برای خواندن" />
+      <ModeReading>{reading}</ModeReading>
       <PartnerRow title="همراهت را دعوت کن" detail="انتخاب کن چه چیزی را ببیند" />
       <ModeHeading title="مرور و تنظیم" />
       <RowGroup>

@@ -1,7 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
-import { type Ref, useState } from 'react';
+import { type ReactElement, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
@@ -9,10 +9,11 @@ import { CycleOverview } from '@/cycle/CycleOverview';
 import { CycleState } from '@/cycle/CycleState';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { PartnerRow } from '@/partner/PartnerRow';
 import { HomeAction } from '@/today/home/HomeAction';
 import { useCycleDial } from '@/today/useCycleDial';
+import { AssistantRow } from '../kit/AssistantRow';
 import { CareCard } from '../kit/CareCard';
-import { AssistantRow, PartnerRow } from '../kit/Invitations';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
 import { ModeReading } from '../kit/ModeReading';
@@ -26,6 +27,7 @@ import { useFertilityInk } from './useFertilityInk';
 type Props = {
   cycle: ReturnType<typeof useCycle>;
   selected: DateKey;
+  reading: ReactElement;
   dialRef: Ref<View>;
 };
 
@@ -36,7 +38,7 @@ const {
 
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
-export function TtcToday({ cycle, selected, dialRef }: Props) {
+export function TtcToday({ cycle, selected, reading, dialRef }: Props) {
   const { today, data } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
   const log = useDailyEntries();
@@ -77,7 +79,7 @@ export function TtcToday({ cycle, selected, dialRef }: Props) {
             router.push({ pathname: '/(app)/conversation', params: { topic: 'visit' } }),
         }}
       />
-      <ModeReading mode="ttc" title="برای خواندن" />
+      <ModeReading>{reading}</ModeReading>
       <PartnerRow
         title="همراه در مسیر اقدام"
         detail="همراهت را دعوت کن و انتخاب کن چه چیزی را ببیند"

@@ -39,7 +39,7 @@ test('a story of another goal, phase or day is never shown', () => {
     story('now', { phases: ['period'], windows: [{ anchor: 'cycleDay', from: 1, to: 2 }] }),
   ];
   const ids = (phase?: 'period') =>
-    storiesForDay(stories, 'cycle', phase, [], context.day).map(({ id }) => id);
+    storiesForDay(stories, 'cycle', phase, context.day).map(({ id }) => id);
   expect(ids('period')).toEqual(['now', 'any']);
   expect(ids()).toEqual(['any']);
 });

@@ -25,12 +25,10 @@ export function storiesForDay(
   stories: Story[],
   mode: ExperienceMode,
   phase: StoryPhase | undefined,
-  excluded: string[] = [],
   day?: StoryDay,
 ): Story[] {
   const fitting = stories.filter(
-    ({ id, modes, phases, windows }) =>
-      !excluded.includes(id) &&
+    ({ modes, phases, windows }) =>
       (modes.length === 0 || modes.includes(mode)) &&
       (phases.length === 0 || (phase !== undefined && phases.includes(phase))) &&
       (windows.length === 0 || matchingWindow(windows, day) !== undefined),
@@ -58,7 +56,7 @@ const SHARED_TOPIC_COST = 1.5;
 /** The day's row: what fits best first, but not the same thing twice. */
 export function rankedInsights(stories: Story[], context: RankingContext, limit = 8): Story[] {
   const { mode, phase, day } = context;
-  const remaining = storiesForDay(stories, mode, phase, [], day).map((story) => ({
+  const remaining = storiesForDay(stories, mode, phase, day).map((story) => ({
     story,
     weight: storyWeight(story, context),
   }));
@@ -111,13 +109,12 @@ export function textFraction(text: string): number {
   return (hash >>> 0) / 2 ** 32;
 }
 
+type RowBasis = Pick<RankingContext, 'date' | 'mode' | 'phase' | 'loggedTopics'> &
+  Pick<StoryDay, 'when'>;
+
 /** A day keeps its row while nothing that it was chosen by changes. */
-export const insightRowKey = (
-  date: DateKey,
-  mode: ExperienceMode,
-  when: StoryDay['when'] | undefined,
-  loggedTopics: string[],
-) => [date, mode, when ?? '', [...loggedTopics].sort().join()].join('|');
+export const insightRowKey = ({ date, mode, when, phase, loggedTopics }: RowBasis) =>
+  [date, mode, when, phase ?? '', [...loggedTopics].sort().join()].join('|');
 
 /** The row that was saved, as long as every story of it still fits. */
 export function savedInsightRow(ids: string[] | undefined, stories: Story[]): Story[] | undefined {

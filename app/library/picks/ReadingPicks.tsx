@@ -1,0 +1,41 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/appStore';
+import type { Palette } from '@/core/palettes';
+import { ReadingState } from '@/core/ReadingState';
+import { useThemedStyles } from '@/core/theme';
+import { homeTypography, spacing } from '@/core/tokens';
+import { useReadingResource } from '@/core/useReadingResource';
+import { ReadingRow } from '../ReadingRow';
+import { readingRepository } from '../readingRepository';
+import { useCurrentWeek } from '../useCurrentWeek';
+import type { LifeReading } from './lifeReading';
+import { readingPicks } from './readingPicks';
+
+type Props = { symptoms: string[]; interests: string[]; life: LifeReading };
+
+/** A few articles that fit her and her day. */
+export function ReadingPicks(reader: Props) {
+  const styles = useThemedStyles(sheet);
+  const mode = useAppStore(({ experience }) => experience);
+  const week = useCurrentWeek();
+  const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
+  const { data, loading, error, retry } = useReadingResource(loader);
+  if (!data) return <ReadingState loading={loading} error={error} onRetry={retry} />;
+
+  const picks = readingPicks(data, { ...reader, mode, week });
+  if (picks.length === 0)
+    return <ReadingState title="هنوز مطلبی نیست" detail="مطالب این بخش به‌زودی اضافه می‌شوند." />;
+  return picks.map(({ entry, reason }) => (
+    <View key={entry.id}>
+      {reason && <AppText style={styles.reason}>{reason}</AppText>}
+      <ReadingRow item={entry} />
+    </View>
+  ));
+}
+
+const sheet = (colors: Palette) =>
+  StyleSheet.create({
+    reason: { ...homeTypography.tiny, marginTop: spacing.sm, color: colors.home.muted },
+  });

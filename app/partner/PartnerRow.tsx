@@ -1,0 +1,23 @@
+import { router } from 'expo-router';
+import { features } from '@/core/features';
+import { HomeRow } from '@/core/HomeRow';
+import { usePartner } from './usePartner';
+
+type Props = { title: string; detail: string };
+
+/** The way to her companion; it invites one, in the given words, while there is none. */
+export const PartnerRow = (invitation: Props) => features.partner && <Row {...invitation} />;
+
+function Row(invitation: Props) {
+  const { data } = usePartner({ polling: false });
+  const isAlone = data?.connection === null;
+  const words = isAlone ? invitation : { title: 'همراه', detail: 'انتخاب کن چه چیزی را ببیند' };
+  return (
+    <HomeRow
+      {...words}
+      icon="partner"
+      tone="sage"
+      onPress={() => router.push(isAlone ? '/(app)/partner-link' : '/(app)/partner')}
+    />
+  );
+}
