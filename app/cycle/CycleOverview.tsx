@@ -1,9 +1,11 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { HomeRow } from '@/core/HomeRow';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
@@ -20,17 +22,19 @@ type Props = {
   snapshot: CycleSnapshot;
   /** Stands in place of the words about her tracking. */
   dial?: ReactElement;
-  /** The selected day is still to come. */
-  future?: boolean;
+  selected: DateKey;
+  today: DateKey;
+  /** She logged a positive pregnancy test since her last period. */
+  tested: boolean;
 };
 
 /** Where she stands, what that rests on and, once the time has come, whether a period began. */
-export function CycleOverview({ snapshot, dial, future = false }: Props) {
+export function CycleOverview({ snapshot, dial, selected, today, tested }: Props) {
   const styles = useThemedStyles(sheet);
   const { busy, failed, confirm } = useConfirmation(snapshot.prediction);
   return (
     <View style={styles.block}>
-      {dial ?? <TrackingState snapshot={snapshot} />}
+      {dial ?? <TrackingState snapshot={snapshot} isToday={selected === today} />}
       {snapshot.prediction.forecastStatus === 'available' && (
         <AppText style={styles.source}>{predictionSource(snapshot)}</AppText>
       )}
@@ -43,7 +47,8 @@ export function CycleOverview({ snapshot, dial, future = false }: Props) {
           مبنای تخمین
         </AppText>
       </Press>
-      {!future && shouldAskPeriodConfirmation(snapshot) && (
+      {tested && <PregnancyRow />}
+      {!tested && selected <= today && shouldAskPeriodConfirmation(snapshot) && (
         <View style={styles.question}>
           <AppText style={styles.questionText}>
             تاریخ تخمینی رسیده است. پریود تازه‌ای شروع شده؟
@@ -59,6 +64,19 @@ export function CycleOverview({ snapshot, dial, future = false }: Props) {
     </View>
   );
 }
+
+/** A positive test makes the question about the next period one about a pregnancy. */
+const PregnancyRow = () => (
+  <HomeRow
+    title="تست مثبت ثبت شد"
+    detail="اگر بخواهی، از اینجا به پیگیری بارداری برو."
+    icon="goalPregnancy"
+    tone="lilac"
+    onPress={() =>
+      router.push({ pathname: '/(app)/experience-switch', params: { mode: 'pregnancy' } })
+    }
+  />
+);
 
 type Words = { title: string; note: string };
 
@@ -89,7 +107,7 @@ function trackingWords({ prediction, episodes, periodBlockedRanges }: CycleSnaps
   };
 }
 
-function TrackingState({ snapshot }: { snapshot: CycleSnapshot }) {
+function TrackingState({ snapshot, isToday }: { snapshot: CycleSnapshot; isToday: boolean }) {
   const styles = useThemedStyles(sheet);
   const { cycleDay } = snapshot.prediction;
   const { title, note } = trackingWords(snapshot);
@@ -98,7 +116,7 @@ function TrackingState({ snapshot }: { snapshot: CycleSnapshot }) {
       <AppText weight="bold" style={styles.title}>
         {title}
       </AppText>
-      {cycleDay ? (
+      {isToday && cycleDay ? (
         <AppText weight="medium" style={styles.note}>
           {`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}
         </AppText>

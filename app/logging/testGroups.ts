@@ -1,3 +1,4 @@
+import { lhNegative, lhPositive, pregnancyNegative, pregnancyPositive } from 'domain/labels';
 import type { LogTint } from './kit/LogChip';
 
 /** The results of one kind of test, of which a day holds at most one. */
@@ -17,20 +18,19 @@ export const ovulationTest: TestGroup = {
   tint: 'test',
   options: [
     { value: 'تست تخمک‌گذاری نگرفتم', label: 'تست نگرفتم' },
-    { value: 'تست تخمک‌گذاری مثبت', label: 'مثبت' },
-    { value: 'تست تخمک‌گذاری منفی', label: 'منفی' },
+    { value: lhPositive, label: 'مثبت' },
+    { value: lhNegative, label: 'منفی' },
     { value: 'روش تخمینی من', label: 'تخمک‌گذاری: روش خودم' },
   ],
 };
 
-/** Its results are stored as bare words. */
 export const pregnancyTest: TestGroup = {
   title: 'تست بارداری',
   tint: 'other',
   options: [
     { value: 'تست نگرفتم', label: 'تست نگرفتم' },
-    { value: 'مثبت', label: 'مثبت' },
-    { value: 'منفی', label: 'منفی' },
+    { value: pregnancyPositive, label: 'مثبت' },
+    { value: pregnancyNegative, label: 'منفی' },
     { value: 'خط کم‌رنگ', label: 'خط کم‌رنگ' },
   ],
 };

@@ -1,3 +1,4 @@
+import type { DailyEntry } from 'domain/api/daily';
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
@@ -12,6 +13,7 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { CycleOverview } from '@/cycle/CycleOverview';
 import { CycleState } from '@/cycle/CycleState';
+import { positiveTest } from '@/cycle/data/positiveTest';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
 import { HelpHint } from '@/help/guide/HelpHint';
@@ -25,6 +27,8 @@ import type { DayLog } from './useDayLog';
 type Props = {
   cycle: ReturnType<typeof useCycle>;
   selected: DateKey;
+  /** All her days. */
+  entries: DailyEntry[];
   log: DayLog | undefined;
   insights: ReactElement;
   reading: ReactElement;
@@ -32,7 +36,7 @@ type Props = {
 };
 
 /** Today for a woman who follows her cycle. */
-export function CycleToday({ cycle, selected, log, insights, reading, dialRef }: Props) {
+export function CycleToday({ cycle, selected, entries, log, insights, reading, dialRef }: Props) {
   const styles = useThemedStyles(sheet);
   const { today } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
@@ -46,7 +50,15 @@ export function CycleToday({ cycle, selected, log, insights, reading, dialRef }:
 
   return (
     <>
-      {ring.data && <CycleOverview snapshot={ring.data} dial={dial} future={future} />}
+      {ring.data && (
+        <CycleOverview
+          snapshot={ring.data}
+          dial={dial}
+          selected={selected}
+          today={today}
+          tested={positiveTest(entries, ring.data.prediction.anchorStart) !== undefined}
+        />
+      )}
       {(cycle.loading || cycle.error) && !(dial && ring.status) && (
         <CycleState
           cycle={{

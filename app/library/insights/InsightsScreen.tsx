@@ -31,7 +31,7 @@ export function InsightsScreen() {
   const insets = useSafeAreaInsets();
   const requested = requestedWeek(useLocalSearchParams<{ week?: string }>().week);
   const week = useWeekChoice(requested);
-  const { library, refreshing, refresh, ...rest } = useEducation();
+  const { library, refreshing, refresh, ...rest } = useEducation(week.selected);
   const { page, tab, overlay, query, setQuery, show } = useEducationView(requested);
   const [pathFilter, setPathFilter] = useState<PathFilter>('all');
   const [shelf, setShelf] = useState<Shelf>('saved');
@@ -55,18 +55,11 @@ export function InsightsScreen() {
         <>
           <TabIntro title="دربارهٔ چه چیزی می‌خواهی بدانی؟" detail="موضوع دلخواهت را انتخاب کن." />
           <ReadingSection title="همهٔ موضوع‌ها" />
-          <TopicCards topics={educationTopics(library.data.entries, rest.mode)} />
+          <TopicCards topics={educationTopics(library.data.entries, rest.order)} />
         </>
       );
     if (tab === 'paths')
-      return (
-        <PathsTab
-          {...education}
-          week={week.selected}
-          filter={pathFilter}
-          onFilter={setPathFilter}
-        />
-      );
+      return <PathsTab {...education} filter={pathFilter} onFilter={setPathFilter} />;
     if (tab === 'library')
       return (
         <MyLibrary

@@ -12,15 +12,14 @@ import type { Education } from './useEducation';
 import { useResumedPath } from './useResumedPath';
 
 type Props = Education & {
-  week: number | undefined;
   filter: PathFilter;
   onFilter: (filter: PathFilter) => void;
 };
 
-export function PathsTab({ mode, paths, history, week, filter, onFilter }: Props) {
+export function PathsTab({ order, paths, history, filter, onFilter }: Props) {
   const styles = useThemedStyles(listStyles);
   const read = history.data ?? [];
-  const ordered = educationPaths(paths.data ?? [], mode, week);
+  const ordered = educationPaths(paths.data ?? [], order);
   const shown = filterPaths(ordered, filter);
   const resumed = useResumedPath(ordered, read);
   return (

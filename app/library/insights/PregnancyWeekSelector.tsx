@@ -2,12 +2,16 @@ import { pregnancyWeekLimits } from 'domain/content';
 import { trimesterNames, trimesterOfWeek } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { useAccountStore } from '@/core/accountStore';
 import { Choice } from '@/core/Choice';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
+import { gestationOn } from '@/modes/pregnancy/gestation';
 import { openDating } from '@/onboarding/switch/openDating';
+import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import type { WeekChoice } from './useWeekChoice';
 
 const SHOWN = 5;
@@ -21,7 +25,24 @@ function weeksAround(week: number): number[] {
 
 export function PregnancyWeekSelector({ selected, current, choose }: WeekChoice) {
   const styles = useThemedStyles(sheet);
-  if (selected === undefined) return <DatingPrompt />;
+  const context = useAccountStore(({ account }) => account?.context);
+  const { due } = gestationOn(useToday(), context);
+  if (selected === undefined)
+    return due ? (
+      <Prompt
+        title="وضعیت بارداری‌ات تغییر کرده؟"
+        detail="موعد زایمان گذشته است."
+        link="ثبت وضعیت بارداری"
+        onPress={openPregnancyEnd}
+      />
+    ) : (
+      <Prompt
+        title="خواندنی‌های شروع بارداری"
+        detail="برای پیشنهادهای هفتگی، زمان بارداری را ثبت کن."
+        link="ثبت زمان بارداری"
+        onPress={openDating}
+      />
+    );
   const label = selected === current ? 'این هفته' : 'هفتهٔ انتخاب‌شده';
   return (
     <View style={styles.block}>
@@ -79,15 +100,18 @@ function WeekCell({ week, chosen, onChoose }: CellProps) {
   );
 }
 
-function DatingPrompt() {
+type PromptProps = { title: string; detail: string; link: string; onPress: () => void };
+
+/** Stands where the weeks would. */
+function Prompt({ title, detail, link, onPress }: PromptProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Press label="ثبت زمان بارداری" onPress={openDating} style={styles.prompt}>
+    <Press label={link} onPress={onPress} style={styles.prompt}>
       <AppText weight="bold" style={styles.title}>
-        خواندنی‌های شروع بارداری
+        {title}
       </AppText>
-      <AppText style={styles.caption}>برای پیشنهادهای هفتگی، زمان بارداری را ثبت کن.</AppText>
-      <AppText style={styles.link}>ثبت زمان بارداری</AppText>
+      <AppText style={styles.caption}>{detail}</AppText>
+      <AppText style={styles.link}>{link}</AppText>
     </Press>
   );
 }

@@ -20,7 +20,7 @@ const words = ['خواب', 'پریود', 'بارداری', 'تخمک‌گذار�
 type Props = Education & { query: string; onQuery: (query: string) => void };
 
 /** Paths and articles for a query; before she types, something to begin with. */
-export function SearchResults({ mode, library, paths, history, query, onQuery }: Props) {
+export function SearchResults({ order, library, paths, history, query, onQuery }: Props) {
   const styles = useThemedStyles(listStyles);
   const { data, loading, error, retry } = useContentSearch(query);
   if (isBlankQuery(query))
@@ -31,7 +31,7 @@ export function SearchResults({ mode, library, paths, history, query, onQuery }:
           <ReadingFilters options={words} onSelect={onQuery} />
         </View>
         <ReadingSection title="کاوش موضوع‌ها" />
-        <TopicCards topics={educationTopics(library.entries, mode)} />
+        <TopicCards topics={educationTopics(library.entries, order)} />
       </>
     );
 

@@ -1,8 +1,16 @@
 import type { ReadingEntry } from 'domain/api/content';
 import type { ExperienceMode } from 'domain/experience';
 import type { LearningPath } from '../paths/learningPaths';
+import type { LifeReading } from '../picks/lifeReading';
 
-/** What matters to each mode, first things first. */
+/** What matters to her, first things first, by id. */
+export type EducationOrder = {
+  categories: string[];
+  paths: string[];
+  /** A path that comes after all others: its weeks have passed. */
+  outgrown?: string;
+};
+
 const modeCategories: Record<ExperienceMode, string[]> = {
   cycle: ['C01', 'C02', 'C03', 'C05'],
   ttc: ['C06', 'C11', 'C10', 'C04'],
@@ -12,35 +20,34 @@ const modeCategories: Record<ExperienceMode, string[]> = {
 
 const FIRST_TRIMESTER = 12;
 
-function preferredPaths(mode: ExperienceMode, week: number | undefined): string[] {
-  switch (mode) {
-    case 'cycle':
-      return ['cycle', 'period-care', 'body'];
-    case 'ttc':
-      return ['ttc', 'visit', 'daily-care'];
-    case 'perimenopause':
-      return ['perimenopause', 'menopause-care'];
-    case 'pregnancy':
-      return (week ?? 0) > FIRST_TRIMESTER
-        ? ['pregnancy', 'pregnancy-start', 'postpartum']
-        : ['pregnancy-start', 'pregnancy', 'postpartum'];
-  }
+const modePaths: Record<ExperienceMode, string[]> = {
+  cycle: ['cycle', 'period-care', 'body'],
+  ttc: ['ttc', 'visit', 'daily-care'],
+  pregnancy: ['pregnancy-start', 'pregnancy', 'postpartum'],
+  perimenopause: ['perimenopause', 'menopause-care'],
+};
+
+/** By her stage of life, and else by her mode and her week of pregnancy. */
+export function educationOrder(
+  mode: ExperienceMode,
+  week: number | undefined,
+  life: LifeReading,
+): EducationOrder {
+  const outgrown =
+    mode === 'pregnancy' && (week ?? 0) > FIRST_TRIMESTER ? 'pregnancy-start' : undefined;
+  return life.order ?? { categories: modeCategories[mode], paths: modePaths[mode], outgrown };
 }
 
 /** Where something stands in a list; what is not in it comes after all that is. */
 const placeIn = (list: string[], item: string) =>
   list.includes(item) ? list.indexOf(item) : list.length;
 
-/** The paths that suit her first, then those of her mode's categories, then the others. */
-export function educationPaths(
-  paths: LearningPath[],
-  mode: ExperienceMode,
-  week?: number,
-): LearningPath[] {
-  const preferred = preferredPaths(mode, week);
+/** The paths that suit her first, then those of her categories, then the others. */
+export function educationPaths(paths: LearningPath[], order: EducationOrder): LearningPath[] {
   const rankOf = ({ id, categoryId }: LearningPath) => {
-    const place = placeIn(preferred, id);
-    const isElsewhere = place === preferred.length && !modeCategories[mode].includes(categoryId);
+    if (id === order.outgrown) return Number.POSITIVE_INFINITY;
+    const place = placeIn(order.paths, id);
+    const isElsewhere = place === order.paths.length && !order.categories.includes(categoryId);
     return isElsewhere ? place + 1 : place;
   };
   return [...paths].sort((one, other) => rankOf(one) - rankOf(other));
@@ -69,8 +76,8 @@ export const filterPaths = (paths: LearningPath[], filter: PathFilter): Learning
 
 export type Topic = { id: string; title: string; entries: ReadingEntry[] };
 
-/** The library by category, the mode's own categories first. */
-export function educationTopics(entries: ReadingEntry[], mode: ExperienceMode): Topic[] {
+/** The library by category, her own categories first. */
+export function educationTopics(entries: ReadingEntry[], { categories }: EducationOrder): Topic[] {
   const topics = new Map<string, Topic>();
   for (const entry of entries) {
     const { categoryId: id, category: title } = entry;
@@ -78,8 +85,8 @@ export function educationTopics(entries: ReadingEntry[], mode: ExperienceMode): 
     if (topic) topic.entries.push(entry);
     else topics.set(id, { id, title, entries: [entry] });
   }
-  const own = modeCategories[mode];
   return [...topics.values()].sort(
-    (one, other) => placeIn(own, one.id) - placeIn(own, other.id) || one.id.localeCompare(other.id),
+    (one, other) =>
+      placeIn(categories, one.id) - placeIn(categories, other.id) || one.id.localeCompare(other.id),
   );
 }

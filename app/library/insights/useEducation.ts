@@ -4,22 +4,30 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/appStore';
 import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
+import { useCycle } from '@/cycle/data/useCycle';
 import { useReadingState } from '../bookmarksStore';
 import type { LearningPath } from '../paths/learningPaths';
+import type { LifeReading } from '../picks/lifeReading';
+import { useLifeReading } from '../picks/useLifeReading';
 import { type ReadingLibrary, readingRepository } from '../readingRepository';
 import { useLearningHistory } from '../useLearningHistory';
+import { type EducationOrder, educationOrder } from './educationOrder';
 
 /** What the education tab is made of. */
 export type Education = {
   mode: ExperienceMode;
+  life: LifeReading;
+  order: EducationOrder;
   library: ReadingLibrary;
   /** In the back end's order. */
   paths: ResourceState<LearningPath[]>;
   history: ResourceState<HistoryItem[]>;
 };
 
-export function useEducation() {
+/** With the week of pregnancy that she reads about. */
+export function useEducation(week: number | undefined) {
   const mode = useAppStore(({ experience }) => experience);
+  const life = useLifeReading(useCycle());
   const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
   const library = useReadingResource(loader);
   const paths = useReadingResource(readingRepository.getLearningPaths);
@@ -32,6 +40,8 @@ export function useEducation() {
   );
   return {
     mode,
+    life,
+    order: educationOrder(mode, week, life),
     library,
     paths,
     history,

@@ -65,7 +65,7 @@ export function lifeReading(
   const { mode, lifeStage, hormonalMethod, pregnancyExit: exit } = context ?? {};
   if (context && mode === 'pregnancy') {
     const age = gestationalAge(pregnancyAnchor(context), today);
-    return age && age.elapsed > longestPregnancyDays ? pastTerm : { first: [], unfit: [] };
+    return age && age.elapsed >= longestPregnancyDays ? pastTerm : { first: [], unfit: [] };
   }
   const hasPeriod = Boolean(prediction?.anchorStart);
   const isRecent = exit && !hasPeriod && daysBetween(exit.date, today) <= MOST_DAYS_AFTER;

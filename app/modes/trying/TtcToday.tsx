@@ -7,6 +7,7 @@ import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
 import { CycleOverview } from '@/cycle/CycleOverview';
 import { CycleState } from '@/cycle/CycleState';
+import { positiveTest } from '@/cycle/data/positiveTest';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { PartnerRow } from '@/partner/PartnerRow';
@@ -42,6 +43,7 @@ export function TtcToday({ cycle, selected, reading, dialRef }: Props) {
   const { today, data } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
   const log = useDailyEntries();
+  const tested = positiveTest(log.entries.values(), data?.prediction.anchorStart) !== undefined;
   const retry = () => {
     cycle.retry();
     // The ring would go on saying that it could not be renewed.
@@ -51,13 +53,19 @@ export function TtcToday({ cycle, selected, reading, dialRef }: Props) {
   return (
     <>
       {ring.data ? (
-        <CycleOverview snapshot={ring.data} dial={dial} future={selected > today} />
+        <CycleOverview
+          snapshot={ring.data}
+          dial={dial}
+          selected={selected}
+          today={today}
+          tested={tested}
+        />
       ) : (
         cycle.loading && <CycleState cycle={cycle} />
       )}
       <DayNavigation selected={selected} today={today} hasDial={dial !== undefined} />
       {cycle.error && <CycleState cycle={{ ...cycle, retry }} />}
-      {data && <FertileWindowCard prediction={data.prediction} today={today} />}
+      {data && !tested && <FertileWindowCard prediction={data.prediction} today={today} />}
       <ModeHeading title={selected === today ? 'ثبت امروز' : `ثبت ${formatDateKey(selected)}`} />
       <LogActions day={selected} disabled={selected > today} onTestsLogged={log.retry} />
       <ModeHeading title="نشانه‌های این هفته" action="نمودارها" onPress={openAnalysis} />
