@@ -32,10 +32,6 @@ type StoryHistory = {
 /** Writes follow each other, so that the device ends up with what memory held last. */
 const inTurn = createQueue();
 
-/** A load that a change overtook must not bring back what it read before; see `load`. */
-const changes = { seen: 0, affinity: 0 };
-let cleared = 0;
-
 async function read(part: Part): Promise<unknown> {
   try {
     return JSON.parse((await getItem(keys[part])) ?? 'null');
@@ -57,6 +53,11 @@ function storedRows(value: unknown): Rows {
 export const useStoryHistory = create<StoryHistory>((set, get) => {
   const store = (part: Part) =>
     inTurn(() => setItem(keys[part], JSON.stringify(get()[part]))).catch(() => {});
+  /** A story may be opened before Today: what the device holds must not be replaced by it alone. */
+  const onceLoaded = (change: () => void) => {
+    if (get().loaded) change();
+    else get().load().then(change);
+  };
   return {
     loaded: false,
     seen: [],
@@ -64,23 +65,18 @@ export const useStoryHistory = create<StoryHistory>((set, get) => {
     rows: {},
 
     load: async () => {
-      const before = { ...changes, cleared };
+      if (get().loaded) return;
       const [seen, affinity, rows] = await inTurn(() =>
         Promise.all([read('seen'), read('affinity'), read('rows')]),
       );
-      if (before.cleared !== cleared) {
-        set({ loaded: true });
-        return;
-      }
-      set((state) => ({
+      // Another load was faster, or she signed out meanwhile.
+      if (get().loaded) return;
+      set({
         loaded: true,
-        seen:
-          before.seen === changes.seen
-            ? (Array.isArray(seen) ? seen : []).filter(isText)
-            : state.seen,
-        affinity: before.affinity === changes.affinity ? parseAffinity(affinity) : state.affinity,
-        rows: { ...storedRows(rows), ...state.rows },
-      }));
+        seen: (Array.isArray(seen) ? seen : []).filter(isText),
+        affinity: parseAffinity(affinity),
+        rows: storedRows(rows),
+      });
     },
 
     saveRow: (key, ids) => {
@@ -91,25 +87,24 @@ export const useStoryHistory = create<StoryHistory>((set, get) => {
       store('rows');
     },
 
-    markSeen: (id) => {
-      const { seen } = get();
-      if (seen[0] === id) return;
-      changes.seen += 1;
-      set({ seen: [id, ...seen.filter((other) => other !== id)].slice(0, MOST_SEEN) });
-      store('seen');
-    },
+    markSeen: (id) =>
+      onceLoaded(() => {
+        const { seen } = get();
+        if (seen[0] === id) return;
+        set({ seen: [id, ...seen.filter((other) => other !== id)].slice(0, MOST_SEEN) });
+        store('seen');
+      }),
 
-    markRead: (topics, furthest, reachable, day) => {
-      const outcome = readOutcome(furthest, reachable);
-      if (!outcome || topics.length === 0) return;
-      changes.affinity += 1;
-      set({ affinity: recordRead(get().affinity, topics, outcome, day) });
-      store('affinity');
-    },
+    markRead: (topics, furthest, reachable, day) =>
+      onceLoaded(() => {
+        const outcome = readOutcome(furthest, reachable);
+        if (!outcome || topics.length === 0) return;
+        set({ affinity: recordRead(get().affinity, topics, outcome, day) });
+        store('affinity');
+      }),
 
     clear: async () => {
-      cleared += 1;
-      set({ seen: [], rows: {}, affinity: {} });
+      set({ loaded: true, seen: [], rows: {}, affinity: {} });
       await inTurn(() => Promise.allSettled(Object.values(keys).map(deleteItem)));
     },
   };

@@ -1,4 +1,4 @@
-import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { type DateKey, dateDay, daysBetween } from 'domain/dateKeys';
 
 /** How much she cares for a topic, learned from how far she reads; it fades with time. */
 export type TopicAffinity = Record<string, { value: number; on: DateKey }>;
@@ -48,7 +48,7 @@ export function parseAffinity(stored: unknown): TopicAffinity {
   if (typeof stored !== 'object' || stored === null || Array.isArray(stored)) return {};
   return Object.fromEntries(
     Object.entries(stored).filter(
-      ([, entry]) => Number.isFinite(entry?.value) && /^\d{4}-\d{2}-\d{2}$/.test(entry?.on),
+      ([, entry]) => Number.isFinite(entry?.value) && dateDay(entry?.on) !== null,
     ),
   );
 }
