@@ -102,7 +102,7 @@ const roles: Record<string, [glyph: string, ...variants: Variant[]]> = {
   care: ['Pill', 'outline', 'filled'],
   note: ['NotePencil', 'outline', 'filled', 'twotone'],
   weight: ['Scales', 'outline', 'filled'],
-  hotFlash: ['ThermometerHot', 'outline'],
+  hotFlash: ['ThermometerHot', 'outline', 'filled'],
   sweat: ['Drop', 'outline'],
   visit: ['Stethoscope', 'outline', 'twotone'],
   ultrasound: ['Monitor', 'outline'],

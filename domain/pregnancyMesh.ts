@@ -31,8 +31,7 @@ uniform float opacity;
 varying vec2 place;
 void main() {
   vec4 colour = texture2D(sheet, (place + cell) / grid);
-  float alpha = colour.a * opacity;
-  gl_FragColor = vec4(colour.rgb * alpha, alpha);
+  gl_FragColor = colour * opacity;
 }`;
 
 /** Draws a stage's picture as a mesh that can move; gives nothing where that is not possible. */
@@ -138,6 +137,8 @@ function createFetalMotion(container, images, stages) {
       image.onload = () => {
         textures[index] = gl.createTexture();
         gl.bindTexture(gl.TEXTURE_2D, textures[index]);
+        // Transparent pixels are black: mixed in as they are, they would draw a dark edge.
+        gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);
         gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, image);
         gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, gl.LINEAR_MIPMAP_LINEAR);
         for (const edge of [gl.TEXTURE_WRAP_S, gl.TEXTURE_WRAP_T])

@@ -1,5 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import type { DateKey } from 'domain/dateKeys';
+import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
@@ -11,6 +11,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
+import { openReading } from '@/library/ReadingRow';
 import {
   forecastPause,
   predictionSource,
@@ -34,7 +35,7 @@ export function CycleOverview({ snapshot, dial, selected, today, tested }: Props
   const { busy, failed, confirm } = useConfirmation(snapshot.prediction);
   return (
     <View style={styles.block}>
-      {dial ?? <TrackingState snapshot={snapshot} isToday={selected === today} />}
+      {dial ?? <TrackingState snapshot={snapshot} selected={selected} today={today} />}
       {snapshot.prediction.forecastStatus === 'available' && (
         <AppText style={styles.source}>{predictionSource(snapshot)}</AppText>
       )}
@@ -107,21 +108,44 @@ function trackingWords({ prediction, episodes, periodBlockedRanges }: CycleSnaps
   };
 }
 
-function TrackingState({ snapshot, isToday }: { snapshot: CycleSnapshot; isToday: boolean }) {
+/** For so long after a pregnancy its article stands right where she waits for her period. */
+const FIRST_WEEKS = 56;
+const afterPregnancy = {
+  ended: { id: 'KQ044', title: 'از دست دادن بارداری' },
+  birth: { id: 'KQ042', title: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی' },
+};
+
+function articleAfterPregnancy({ prediction, periodBlockedRanges }: CycleSnapshot, today: DateKey) {
+  const { end, ending } = periodBlockedRanges.at(-1) ?? {};
+  if (prediction.anchorStart || !end || !ending) return undefined;
+  return daysBetween(end, today) <= FIRST_WEEKS ? afterPregnancy[ending] : undefined;
+}
+
+type TrackingProps = Pick<Props, 'snapshot' | 'selected' | 'today'>;
+
+function TrackingState({ snapshot, selected, today }: TrackingProps) {
   const styles = useThemedStyles(sheet);
   const { cycleDay } = snapshot.prediction;
   const { title, note } = trackingWords(snapshot);
+  const article = articleAfterPregnancy(snapshot, today);
   return (
     <View style={styles.panel}>
       <AppText weight="bold" style={styles.title}>
         {title}
       </AppText>
-      {isToday && cycleDay ? (
+      {selected === today && cycleDay ? (
         <AppText weight="medium" style={styles.note}>
           {`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}
         </AppText>
       ) : null}
       <AppText style={styles.note}>{note}</AppText>
+      {article && (
+        <Press label={article.title} onPress={() => openReading(article)} style={styles.link}>
+          <AppText weight="semibold" style={[styles.linkLabel, styles.article]}>
+            {article.title}
+          </AppText>
+        </Press>
+      )}
     </View>
   );
 }
@@ -153,6 +177,7 @@ const sheet = (colors: Palette) =>
       textDecorationLine: 'underline',
       color: colors.home.ink,
     },
+    article: { textAlign: 'center' },
     question: { alignSelf: 'stretch', gap: spacing.sm, marginTop: spacing.sm },
     questionText: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
   });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { DetailHeader } from '../DetailHeader';
 import { leaveScreen } from '../leaveScreen';
@@ -15,12 +15,14 @@ type Props = {
   children: ReactNode;
   /** Of what scrolls. */
   style?: StyleProp<ViewStyle>;
+  scroller?: Ref<ScrollView>;
   /** Stays below what scrolls. */
   footer?: ReactNode;
 };
 
 /** A screen with a header and all the rest scrolling under it. */
-export function JournalPage({ title, onClose, actions, detail, children, style, footer }: Props) {
+export function JournalPage(props: Props) {
+  const { title, onClose, actions, detail, children, style, scroller, footer } = props;
   return (
     <JournalFrame>
       {detail ? (
@@ -29,6 +31,7 @@ export function JournalPage({ title, onClose, actions, detail, children, style, 
         <JournalHeader title={title} actions={actions} onClose={onClose} />
       )}
       <ScrollView
+        ref={scroller}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, style]}

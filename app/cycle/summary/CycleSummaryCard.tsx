@@ -29,9 +29,11 @@ export function CycleSummaryCard({ snapshot }: { snapshot: CycleSnapshot }) {
         <View style={styles.line} />
         {ready ? (
           <>
-            {rows.map((row, index) => (
-              <SummaryRowView key={row.id} row={row} last={index === rows.length - 1} />
-            ))}
+            <View style={styles.rows}>
+              {rows.map((row, index) => (
+                <SummaryRowView key={row.id} row={row} last={index === rows.length - 1} />
+              ))}
+            </View>
             {needsAttention && (
               <View style={styles.message}>
                 <Icon name="info" size={20} color={colors.home.ink} />
@@ -132,6 +134,8 @@ const sheet = (colors: Palette) =>
     },
     title: { ...homeTypography.body, color: colors.home.ink },
     line: { height: 1, backgroundColor: colors.home.line },
+    // The first stands as near to the line above it as the others do to theirs.
+    rows: { marginTop: -spacing.md },
     message: {
       flexDirection: 'row-reverse',
       alignItems: 'center',

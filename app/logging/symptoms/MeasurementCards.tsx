@@ -30,7 +30,7 @@ export function WaterCard({ entry, onChange, onLayout }: Props) {
     onChange(({ waterGlasses }) => ({ waterGlasses: Math.max(0, waterGlasses + glasses) }));
   return (
     <LoggerCard onLayout={onLayout}>
-      <CardHead icon="discharge" title="آب">
+      <CardHead icon="period" title="آب">
         <JournalIcon round icon="remove" label="کاهش آب" onPress={add(-1)} />
         <JournalIcon round icon="add" label="افزایش آب" onPress={add(1)} />
       </CardHead>
@@ -65,7 +65,7 @@ const realTemperature = (value: number | undefined) =>
 export function TemperatureCard({ entry, onChange, onLayout }: Props) {
   return (
     <LoggerCard onLayout={onLayout}>
-      <CardHead icon="test" title="دمای پایه بدن" />
+      <CardHead icon="hotFlash" title="دمای پایه بدن" />
       <JournalNumberField
         label="دمای پایه بدن"
         unit="درجهٔ سانتی‌گراد"

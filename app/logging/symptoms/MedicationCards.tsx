@@ -38,20 +38,23 @@ type Props = {
 
 export function OtherPillsCard({ medications, name, onType, onAdd, onChange }: Props) {
   const styles = useThemedStyles(sheet);
-  const cannotAdd = !name.trim() || medications.length >= MOST_MEDICATIONS;
+  const isFull = medications.length >= MOST_MEDICATIONS;
+  const cannotAdd = !name.trim() || isFull;
   return (
     <LoggerCard title="قرص‌های دیگر">
       <AppText style={styles.hint}>قرص‌هایی که هر روز مصرف می‌کنی را اینجا ثبت کن.</AppText>
-      <TextField
-        label="نام دارو"
-        placeholder="نام دارو"
-        maxLength={LONGEST_NAME}
-        value={name}
-        onChangeText={onType}
-        onSubmitEditing={() => !cannotAdd && onAdd()}
-        submitBehavior="submit"
-        enterKeyHint="done"
-      />
+      {!isFull && (
+        <TextField
+          label="نام دارو"
+          placeholder="نام دارو"
+          maxLength={LONGEST_NAME}
+          value={name}
+          onChangeText={onType}
+          onSubmitEditing={() => !cannotAdd && onAdd()}
+          submitBehavior="submit"
+          enterKeyHint="done"
+        />
+      )}
       <View style={styles.chips}>
         {medications.map((medication) => (
           <LogChip

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import { spacing } from '@/core/tokens';
@@ -6,9 +7,16 @@ import { GrowthCard } from './growthCard/GrowthCard';
 
 /** The growth of any pregnancy, for whoever would like to look ahead. */
 export function PregnancyGrowthScreen() {
+  const page = useRef<ScrollView>(null);
   return (
-    <JournalPage detail title="مرور رشد بارداری" onClose={leaveScreen} style={styles.content}>
-      <GrowthCard explore />
+    <JournalPage
+      detail
+      title="مرور رشد بارداری"
+      onClose={leaveScreen}
+      style={styles.content}
+      scroller={page}
+    >
+      <GrowthCard explore onPreset={() => page.current?.scrollTo({ y: 0 })} />
     </JournalPage>
   );
 }

@@ -4,7 +4,7 @@ import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, homeTypography, radius } from '@/core/tokens';
+import { font, homeTypography, radius, spacing } from '@/core/tokens';
 import { estimatePassed } from '@/cycle/data/predictionTexts';
 import type { RingLink } from '@/cycle/data/ringWords';
 import { Animated, useAnimatedStyle } from '@/platform/motion';
@@ -124,6 +124,9 @@ const sheet = (colors: Palette) => {
       fontFamily: font.bold,
       fontSize: homeTypography.dial.fontSize,
       lineHeight: homeTypography.dial.fontSize,
+      // Its digits stand at the top of their line.
+      marginTop: spacing.xs,
+      marginBottom: -spacing.xs,
       color: colors.home.ink,
     },
     headline: {

@@ -59,7 +59,7 @@ export function DialLegend({ days, highlighted, onHighlight }: Props) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    legend: { alignItems: 'center', gap: spacing.xs },
+    legend: { alignItems: 'center', gap: spacing.sm },
     chips: {
       flexDirection: 'row-reverse',
       flexWrap: 'wrap',

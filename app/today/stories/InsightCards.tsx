@@ -79,7 +79,7 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
               maxFontSizeMultiplier={1}
               style={styles.kicker}
             >
-              {kicker.estimated ? `${kicker.text} · تخمینی` : kicker.text}
+              {kicker.estimated ? `${kicker.text}\u00a0· تخمینی` : kicker.text}
             </AppText>
           </View>
         )}

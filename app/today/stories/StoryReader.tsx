@@ -3,6 +3,7 @@ import { tehranDateKey } from 'domain/dateKeys';
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useHardwareBack } from '@/platform/hardwareBack';
 import { StoryPlayer } from './player/StoryPlayer';
 import { useStoryHistory } from './storyHistory';
 import {
@@ -34,6 +35,10 @@ export function StoryReader({ queue, startId, date, offline, onRetry }: Props) {
   const index = Math.min(spot.slide, story.slides.length - 1);
   const panel = story.slides[index];
   useReadRecord(story, index);
+  useHardwareBack(() => {
+    leaveScreen();
+    return true;
+  });
   if (!panel) return null;
 
   const moveOrLeave = (next: StorySpot | undefined) => (next ? setSpot(next) : leaveScreen());

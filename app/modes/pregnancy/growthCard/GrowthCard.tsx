@@ -24,10 +24,12 @@ type Props = {
   current?: PregnancyCurrent;
   /** Any week can be looked up, apart from a pregnancy of her own. */
   explore?: boolean;
+  /** She chose a week below the picture, which shows it. */
+  onPreset?: () => void;
 };
 
 /** How a pregnancy grows, week by week; it opens on hers. */
-export function GrowthCard({ current, explore = false }: Props) {
+export function GrowthCard({ current, explore = false, onPreset }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const own = current?.week;
@@ -93,7 +95,15 @@ export function GrowthCard({ current, explore = false }: Props) {
         <Development stage={content} />
         <Journey week={week} trimester={trimester} isOwn={isOwn} />
       </Card>
-      {explore && <WeekPresets chosen={content.from} onChoose={goTo} />}
+      {explore && (
+        <WeekPresets
+          chosen={content.from}
+          onChoose={(chosen) => {
+            goTo(chosen);
+            onPreset?.();
+          }}
+        />
+      )}
     </>
   );
 }
