@@ -68,16 +68,20 @@ export function CycleOverview({ snapshot, dial, selected, today, tested }: Props
 
 /** A positive test makes the question about the next period one about a pregnancy. */
 const PregnancyRow = () => (
-  <HomeRow
-    title="تست مثبت ثبت شد"
-    detail="اگر بخواهی، از اینجا به پیگیری بارداری برو."
-    icon="goalPregnancy"
-    tone="lilac"
-    onPress={() =>
-      router.push({ pathname: '/(app)/experience-switch', params: { mode: 'pregnancy' } })
-    }
-  />
+  <View style={staticStyles.wide}>
+    <HomeRow
+      title="تست مثبت ثبت شد"
+      detail="اگر بخواهی، از اینجا به پیگیری بارداری برو."
+      icon="goalPregnancy"
+      tone="lilac"
+      onPress={() =>
+        router.push({ pathname: '/(app)/experience-switch', params: { mode: 'pregnancy' } })
+      }
+    />
+  </View>
 );
+
+const staticStyles = StyleSheet.create({ wide: { alignSelf: 'stretch' } });
 
 type Words = { title: string; note: string };
 

@@ -1,4 +1,3 @@
-import type { DailyEntry } from 'domain/api/daily';
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
@@ -13,7 +12,6 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { CycleOverview } from '@/cycle/CycleOverview';
 import { CycleState } from '@/cycle/CycleState';
-import { positiveTest } from '@/cycle/data/positiveTest';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
 import { HelpHint } from '@/help/guide/HelpHint';
@@ -27,8 +25,8 @@ import type { DayLog } from './useDayLog';
 type Props = {
   cycle: ReturnType<typeof useCycle>;
   selected: DateKey;
-  /** All her days. */
-  entries: DailyEntry[];
+  /** She logged a positive pregnancy test since her last period. */
+  tested: boolean;
   log: DayLog | undefined;
   insights: ReactElement;
   reading: ReactElement;
@@ -36,7 +34,7 @@ type Props = {
 };
 
 /** Today for a woman who follows her cycle. */
-export function CycleToday({ cycle, selected, entries, log, insights, reading, dialRef }: Props) {
+export function CycleToday({ cycle, selected, tested, log, insights, reading, dialRef }: Props) {
   const styles = useThemedStyles(sheet);
   const { today } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
@@ -56,7 +54,7 @@ export function CycleToday({ cycle, selected, entries, log, insights, reading, d
           dial={dial}
           selected={selected}
           today={today}
-          tested={positiveTest(entries, ring.data.prediction.anchorStart) !== undefined}
+          tested={tested}
         />
       )}
       {(cycle.loading || cycle.error) && !(dial && ring.status) && (

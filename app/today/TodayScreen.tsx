@@ -15,7 +15,9 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
+import { positiveTest } from '@/cycle/data/positiveTest';
 import { useCycle } from '@/cycle/data/useCycle';
+import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { ReadingPicks } from '@/library/picks/ReadingPicks';
 import { useLifeReading } from '@/library/picks/useLifeReading';
 import { readingRepository } from '@/library/readingRepository';
@@ -24,7 +26,7 @@ import { AppUpdateBanner } from '@/shell/releases/AppUpdateBanner';
 import { CycleToday } from './CycleToday';
 import { InsightsBlock } from './InsightsBlock';
 import { useJournalDay } from './journalDay';
-import { useAllEntries, useDayLog } from './useDayLog';
+import { useDayLog } from './useDayLog';
 import { useNewDayOnReturn } from './useNewDayOnReturn';
 import { useStoryRow } from './useStoryRow';
 import { useTodayTour } from './useTodayTour';
@@ -43,16 +45,18 @@ export function TodayScreen() {
   const selected = useJournalDay(({ date }) => date);
   useNewDayOnReturn();
   const cycle = useCycle();
-  const entries = useAllEntries();
-  const log = useDayLog(selected, entries);
+  const diary = useDailyEntries();
+  const log = useDayLog(selected, diary.entries);
+  const tested =
+    positiveTest(diary.entries.values(), cycle.data?.prediction.anchorStart) !== undefined;
   const stories = useReadingResource(readingRepository.getStories);
   const interests = interestsOf(mode, answers);
-  const life = useLifeReading(cycle);
+  const life = useLifeReading(cycle, tested);
   const row = useStoryRow({
     stories: stories.data,
     cycle,
     selected,
-    entries,
+    diary,
     log,
     interests,
     life,
@@ -91,23 +95,31 @@ export function TodayScreen() {
         <CycleToday
           cycle={cycle}
           selected={selected}
-          entries={entries ?? []}
+          tested={tested}
           log={log}
           insights={insights}
           reading={reading}
           dialRef={tour.dialRef}
         />
       ) : mode === 'ttc' ? (
-        <TtcToday cycle={cycle} selected={selected} reading={reading} dialRef={tour.dialRef} />
+        <TtcToday
+          cycle={cycle}
+          diary={diary}
+          tested={tested}
+          selected={selected}
+          reading={reading}
+          dialRef={tour.dialRef}
+        />
       ) : mode === 'pregnancy' ? (
         <PregnancyToday
           today={cycle.today}
+          diary={diary}
           selected={selected}
           insights={insights}
           reading={reading}
         />
       ) : (
-        <PerimenopauseToday cycle={cycle} selected={selected} reading={reading} />
+        <PerimenopauseToday cycle={cycle} diary={diary} selected={selected} reading={reading} />
       )}
       {features.assistant && selected === cycle.today && (
         <Suspense fallback={null}>
@@ -124,7 +136,9 @@ function TodayHeader({ selected }: { selected: string }) {
   const styles = useThemedStyles(sheet);
   return (
     <View style={styles.header}>
-      <BrandLogo />
+      <View style={styles.logo}>
+        <BrandLogo />
+      </View>
       <Press
         onPress={() => router.push({ pathname: '/(app)/calendar', params: { date: selected } })}
         style={styles.calendar}
@@ -165,6 +179,8 @@ const sheet = (colors: Palette) =>
       alignItems: 'center',
       justifyContent: 'space-between',
     },
+    // So wide is the wordmark's own empty margin.
+    logo: { marginRight: -20 },
     calendar: {
       minHeight: 44,
       flexDirection: 'row-reverse',

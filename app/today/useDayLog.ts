@@ -30,7 +30,10 @@ const failure: DayLog = {
  * What she logged on a day, read again whenever Today is shown. Until then, and when it can't be
  * read, it is what the list of all her days holds for it, so that nothing jumps or vanishes.
  */
-export function useDayLog(day: DateKey, entries?: DailyEntry[]): DayLog | undefined {
+export function useDayLog(
+  day: DateKey,
+  entries?: ReadonlyMap<DateKey, DailyEntry>,
+): DayLog | undefined {
   const [log, setLog] = useState<DayLog & { day: DateKey }>();
   const [failed, setFailed] = useState<DateKey>();
   useFocusEffect(
@@ -46,25 +49,7 @@ export function useDayLog(day: DateKey, entries?: DailyEntry[]): DayLog | undefi
     }, [day]),
   );
   if (log?.day === day) return log;
-  const listed = entries?.find(({ date }) => date === day);
+  const listed = entries?.get(day);
   if (listed) return logOf(listed);
   return failed === day ? failure : undefined;
-}
-
-/** All her days, for what comes back in every cycle; none as long as they can't be had. */
-export function useAllEntries(): DailyEntry[] | undefined {
-  const [entries, setEntries] = useState<DailyEntry[]>();
-  useFocusEffect(
-    useCallback(() => {
-      let overtaken = false;
-      dailyHealthRepository.list().then(
-        (all) => overtaken || setEntries(all),
-        () => overtaken || setEntries((known = []) => known),
-      );
-      return () => {
-        overtaken = true;
-      };
-    }, []),
-  );
-  return entries;
 }

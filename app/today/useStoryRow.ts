@@ -1,5 +1,4 @@
 import type { Story } from 'domain/api/content';
-import type { DailyEntry } from 'domain/api/daily';
 import { pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { type DateKey, parseISODate, pregnancyWeek } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
@@ -9,6 +8,7 @@ import { useCallback, useEffect } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import type { useCycle } from '@/cycle/data/useCycle';
+import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { fittingLife, type LifeReading } from '@/library/picks/lifeReading';
 import { recurringSymptoms, storyDay } from './stories/storyDay';
 import { useStoryHistory } from './stories/storyHistory';
@@ -28,8 +28,7 @@ type Input = {
   stories: Story[] | undefined;
   cycle: ReturnType<typeof useCycle>;
   selected: DateKey;
-  /** All her days, once they are known. */
-  entries: DailyEntry[] | undefined;
+  diary: DailyEntries;
   log: DayLog | undefined;
   interests: string[];
   life: LifeReading;
@@ -37,7 +36,7 @@ type Input = {
 
 /** The stories of the selected day; a day keeps the row that it showed first. */
 export function useStoryRow(input: Input) {
-  const { cycle, selected, entries, log, interests, life } = input;
+  const { cycle, selected, diary, log, interests, life } = input;
   const stories = fittingLife(input.stories ?? [], life);
   const { today } = cycle;
   const mode = useAppStore(({ experience }) => experience);
@@ -68,7 +67,7 @@ export function useStoryRow(input: Input) {
   const patterns =
     day.when === 'past'
       ? []
-      : recurringSymptoms(entries ?? [], starts, day.cycleDay, day.cycleStart);
+      : recurringSymptoms([...diary.entries.values()], starts, day.cycleDay, day.cycleStart);
   const loggedTopics = topicsForSymptoms(log?.symptoms ?? [], mode);
 
   const key = insightRowKey({ date: selected, mode, when: day.when, phase, loggedTopics });
@@ -92,7 +91,7 @@ export function useStoryRow(input: Input) {
     );
 
   /** All that the row is chosen by is there, or can't be had. */
-  const ready = loaded && entries !== undefined && !(followsCycle && cycle.loading);
+  const ready = loaded && !diary.loading && !(followsCycle && cycle.loading);
   const settled = ready && log && (!followsCycle || snapshot !== undefined);
   const ids = row.map(({ id }) => id).join();
   const unsaved = settled && ids !== '' && !saved;

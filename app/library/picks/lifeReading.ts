@@ -54,6 +54,12 @@ const pastTerm: LifeReading = {
   insteadOfInterests: ['wellbeing'],
 };
 
+/** Before she follows the pregnancy, or doesn't. */
+const afterPositiveTest: LifeReading = {
+  first: ['KQ031'],
+  unfit: [...awaitingPeriod, 'lh-test', 'cervical-mucus', 'fertility-evaluation'],
+};
+
 /** A pregnancy that no period has followed is left behind after half a year. */
 const MOST_DAYS_AFTER = 182;
 
@@ -61,12 +67,14 @@ export function lifeReading(
   context: AccountContext | undefined,
   prediction: Pick<CyclePrediction, 'anchorStart' | 'forecastStatus'> | undefined,
   today: DateKey,
+  tested = false,
 ): LifeReading {
   const { mode, lifeStage, hormonalMethod, pregnancyExit: exit } = context ?? {};
   if (context && mode === 'pregnancy') {
     const age = gestationalAge(pregnancyAnchor(context), today);
     return age && age.elapsed >= longestPregnancyDays ? pastTerm : { first: [], unfit: [] };
   }
+  if (tested) return afterPositiveTest;
   const hasPeriod = Boolean(prediction?.anchorStart);
   const isRecent = exit && !hasPeriod && daysBetween(exit.date, today) <= MOST_DAYS_AFTER;
   if (isRecent && exit.reason === 'ended') return afterLoss;

@@ -5,7 +5,8 @@ import { lifeReading } from './lifeReading';
 
 type Cycle = { data: CycleSnapshot | undefined; today: DateKey };
 
-export function useLifeReading({ data, today }: Cycle) {
+/** `tested`: she logged a positive pregnancy test since her last period. */
+export function useLifeReading({ data, today }: Cycle, tested = false) {
   const context = useAccountStore(({ account }) => account?.context);
-  return lifeReading(context, data?.prediction, today);
+  return lifeReading(context, data?.prediction, today, tested);
 }

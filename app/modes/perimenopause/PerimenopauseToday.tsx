@@ -12,7 +12,7 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
 import { CycleState } from '@/cycle/CycleState';
 import type { useCycle } from '@/cycle/data/useCycle';
-import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { AssistantRow } from '../kit/AssistantRow';
 import { LogHeading } from '../kit/LogHeading';
@@ -33,22 +33,22 @@ const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
 type Props = {
   cycle: ReturnType<typeof useCycle>;
+  diary: DailyEntries;
   selected: DateKey;
   reading: ReactElement;
 };
 
 /** Today for a woman in the years before menopause. */
-export function PerimenopauseToday({ cycle, selected, reading }: Props) {
+export function PerimenopauseToday({ cycle, diary, selected, reading }: Props) {
   const { today, data } = cycle;
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const log = useDailyEntries();
   const retry = () => {
     cycle.retry();
-    log.retry();
+    diary.retry();
   };
-  const hotFlash = useHotFlash(selected, log);
-  const days = signalDays(log.entries, today);
+  const hotFlash = useHotFlash(selected, diary);
+  const days = signalDays(diary.entries, today);
   const marked = days.some(({ heat, sweat, sleep }) => heat || sweat || sleep);
   const tone = {
     heat: colors.log.mood.icon,
@@ -61,7 +61,7 @@ export function PerimenopauseToday({ cycle, selected, reading }: Props) {
         {marked ? (
           <WeekCounts week={days.slice(-7)} />
         ) : (
-          !log.loading && (
+          !diary.loading && (
             <FirstHotFlash
               day={selected === today ? 'امروز' : formatDateKey(selected)}
               disabled={hotFlash.busy || selected > today}
@@ -85,11 +85,11 @@ export function PerimenopauseToday({ cycle, selected, reading }: Props) {
       <LogTiles
         selected={selected}
         today={today}
-        entry={log.entries.get(selected)}
+        entry={diary.entries.get(selected)}
         hotFlash={hotFlash}
       />
       <ModeHeading title="الگوی دو هفته اخیر" action="نمودارها" onPress={openAnalysis} />
-      <PatternCard days={days.slice(-14)} failed={log.error} />
+      <PatternCard days={days.slice(-14)} failed={diary.error} />
       <ModeHeading title="چرخه و خون‌ریزی" />
       {data && <PeriodTimeline starts={data.episodes.map(({ start }) => start)} today={today} />}
       <CycleState cycle={{ ...cycle, retry }} />

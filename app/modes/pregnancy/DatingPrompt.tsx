@@ -12,34 +12,38 @@ import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 
 const prompts = {
   undated: {
+    icon: 'goalPregnancy',
     text: 'برای نمایش هفته و موعد زایمان، زمان بارداری را ثبت کن.',
     button: 'ثبت تاریخ',
     spoken: 'ثبت زمان بارداری',
     open: openDating,
   },
   ahead: {
+    icon: 'goalPregnancy',
     text: 'تاریخ ثبت‌شده با امروز جور درنمی‌آید. آن را بررسی کن.',
     button: 'بررسی تاریخ',
     spoken: 'ثبت زمان بارداری',
     open: openDating,
   },
   over: {
+    // Nobody knows whether there is a child.
+    icon: 'calendar',
     text: 'موعد زایمان گذشته است. وضعیت بارداری‌ات تغییر کرده؟',
     button: 'ثبت وضعیت',
     spoken: 'ثبت وضعیت بارداری',
     open: openPregnancyEnd,
   },
-};
+} as const;
 
 /** Stands where the week would while there is none to tell. */
 export function DatingPrompt({ reason }: { reason: keyof typeof prompts }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const { text, button, spoken, open } = prompts[reason];
+  const { icon, text, button, spoken, open } = prompts[reason];
   return (
     <Card style={styles.card}>
       <LinearGradient colors={[colors.home.lilacSoft, colors.home.accentSoft]} style={styles.disc}>
-        <Icon name="goalPregnancy" size={44} color={colors.home.lilacInk} />
+        <Icon name={icon} size={44} color={colors.home.lilacInk} />
       </LinearGradient>
       <AppText role="heading" weight="bold" style={styles.title}>
         هفته بارداری

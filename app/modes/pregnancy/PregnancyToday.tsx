@@ -5,7 +5,7 @@ import { useAccountStore } from '@/core/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
 import { useTheme } from '@/core/theme';
-import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { openDating } from '@/onboarding/switch/openDating';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import { PartnerRow } from '@/partner/PartnerRow';
@@ -25,6 +25,7 @@ import { WeekCards } from './WeekCards';
 
 type Props = {
   today: DateKey;
+  diary: DailyEntries;
   selected: DateKey;
   insights: ReactElement;
   reading: ReactElement;
@@ -35,11 +36,10 @@ const {
   disclaimer,
 } = experienceProfiles.pregnancy;
 
-export function PregnancyToday({ today, selected, insights, reading }: Props) {
+export function PregnancyToday({ today, diary, selected, insights, reading }: Props) {
   const { colors } = useTheme();
   const context = useAccountStore(({ account }) => account?.context);
   const { dated, current, due } = gestationOn(today, context);
-  const log = useDailyEntries();
   return (
     <>
       {current ? (
@@ -51,13 +51,13 @@ export function PregnancyToday({ today, selected, insights, reading }: Props) {
         <HomeRow
           title="وضعیت بارداری‌ات تغییر کرده؟"
           detail="موعد زایمان رسیده است. اگر خبری هست، اینجا ثبتش کن."
-          icon="goalPregnancy"
+          icon="calendar"
           tone="lilac"
           onPress={openPregnancyEnd}
         />
       )}
       <LogHeading selected={selected} today={today} />
-      <DayActions day={selected} future={selected > today} log={log} week={current?.week} />
+      <DayActions day={selected} future={selected > today} log={diary} week={current?.week} />
       {insights}
       <WarningCard />
       {current && (

@@ -7,9 +7,8 @@ import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
 import { CycleOverview } from '@/cycle/CycleOverview';
 import { CycleState } from '@/cycle/CycleState';
-import { positiveTest } from '@/cycle/data/positiveTest';
 import type { useCycle } from '@/cycle/data/useCycle';
-import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { HomeAction } from '@/today/home/HomeAction';
 import { useCycleDial } from '@/today/useCycleDial';
@@ -27,6 +26,9 @@ import { useFertilityInk } from './useFertilityInk';
 
 type Props = {
   cycle: ReturnType<typeof useCycle>;
+  diary: DailyEntries;
+  /** She logged a positive pregnancy test since her last period. */
+  tested: boolean;
   selected: DateKey;
   reading: ReactElement;
   dialRef: Ref<View>;
@@ -39,16 +41,14 @@ const {
 
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
-export function TtcToday({ cycle, selected, reading, dialRef }: Props) {
+export function TtcToday({ cycle, diary, tested, selected, reading, dialRef }: Props) {
   const { today, data } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
-  const log = useDailyEntries();
-  const tested = positiveTest(log.entries.values(), data?.prediction.anchorStart) !== undefined;
   const retry = () => {
     cycle.retry();
     // The ring would go on saying that it could not be renewed.
     if (ring.status) ring.retry();
-    log.retry();
+    diary.retry();
   };
   return (
     <>
@@ -67,9 +67,9 @@ export function TtcToday({ cycle, selected, reading, dialRef }: Props) {
       {cycle.error && <CycleState cycle={{ ...cycle, retry }} />}
       {data && !tested && <FertileWindowCard prediction={data.prediction} today={today} />}
       <ModeHeading title={selected === today ? 'ثبت امروز' : `ثبت ${formatDateKey(selected)}`} />
-      <LogActions day={selected} disabled={selected > today} onTestsLogged={log.retry} />
+      <LogActions day={selected} disabled={selected > today} onTestsLogged={diary.retry} />
       <ModeHeading title="نشانه‌های این هفته" action="نمودارها" onPress={openAnalysis} />
-      <SignalsCard log={log} cycle={data} today={today} />
+      <SignalsCard log={diary} cycle={data} today={today} />
       <AssistantRow mode="ttc" />
       <ModeHeading title={preparation.title} />
       <CareCard

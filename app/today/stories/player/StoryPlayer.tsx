@@ -93,6 +93,13 @@ export function StoryPlayer(props: Props) {
           aria-label="بخش بعدی"
           style={[styles.zone, styles.forward]}
         />
+        {!picture && (
+          <LinearGradient
+            pointerEvents="none"
+            colors={[colors.reading.onCover, 'transparent']}
+            style={[styles.veil, styles.light, { height: insets.top + 72 }]}
+          />
+        )}
         <View pointerEvents="box-none" style={[styles.top, { top: insets.top + spacing.sm }]}>
           <StoryProgress
             key={story.id}
@@ -172,6 +179,8 @@ const sheet = (colors: Palette) =>
     page: { flex: 1, backgroundColor: colors.home.background },
     picture: { ...StyleSheet.absoluteFill, backgroundColor: colors.reading.cover },
     veil: { position: 'absolute', left: 0, right: 0 },
+    // The dark bar is read on dark covers too.
+    light: { top: 0, zIndex: 1, opacity: 0.7 },
     // Makes room where large text on a small screen needs it.
     cover: { flexShrink: 1 },
     zone: { position: 'absolute', top: 0, bottom: 0 },
