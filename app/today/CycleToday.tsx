@@ -1,3 +1,4 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
@@ -98,7 +99,9 @@ export function CycleToday({ cycle, selected, tested, log, insights, reading, di
       {unfolded && (
         <View style={styles.fold}>
           {insights}
-          {cycle.data && <CycleSummaryCard snapshot={cycle.data} />}
+          {cycle.data && !isAfterPregnancy(cycle.data) && (
+            <CycleSummaryCard snapshot={cycle.data} />
+          )}
           <PartnerRow title="همراهت را دعوت کن" detail="انتخاب اطلاعات قابل‌اشتراک" />
           <View>
             <HomeSection
@@ -113,6 +116,10 @@ export function CycleToday({ cycle, selected, tested, log, insights, reading, di
     </>
   );
 }
+
+/** Whoever began with a pregnancy has no periods to add yet. */
+const isAfterPregnancy = ({ episodes, periodBlockedRanges }: CycleSnapshot) =>
+  episodes.length === 0 && periodBlockedRanges.length > 0;
 
 function BackToToday({ today }: { today: DateKey }) {
   const styles = useThemedStyles(sheet);

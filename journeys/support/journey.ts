@@ -4,13 +4,15 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import { type TestBackend, testBackend } from 'backend/testBackend';
 import type { BrowserContextOptions } from 'playwright-core';
-import { enter, newPhone, type Phone } from './phone';
+import { DAY_MS, enter, newPhone, type Phone } from './phone';
 
 const pictures = join(tmpdir(), 'kelva-journeys');
 
 type Road = TestBackend & {
   phone: (options?: BrowserContextOptions) => Promise<Phone>;
   enter: (phone: Phone, number: string) => Promise<void>;
+  /** Days go by for everybody; a phone notices when it opens its next screen. */
+  passDays: (days: number) => Promise<void>;
 };
 
 /**
@@ -23,7 +25,7 @@ export function journey(name: string, walk: (road: Road) => Promise<void>) {
       WEB_DIR: process.env.WEB_DIR ?? 'app/dist',
       OTP_RESEND_SECONDS: '0',
     });
-    const offset = backend.clock.time.getTime() - Date.now();
+    let offset = backend.clock.time.getTime() - Date.now();
     backend.clock.now = () => new Date(Date.now() + offset);
 
     const phones: Phone[] = [];
@@ -33,8 +35,13 @@ export function journey(name: string, walk: (road: Road) => Promise<void>) {
       phones.push(made);
       return made;
     };
+    const passDays = async (days: number) => {
+      offset += days * DAY_MS;
+      await Promise.all(phones.map((each) => each.passDays(days)));
+    };
     try {
-      await walk({ ...backend, phone, enter: (on, number) => enter(on, number, backend.codes) });
+      const enterOn: Road['enter'] = (on, number) => enter(on, number, backend.codes);
+      await walk({ ...backend, phone, enter: enterOn, passDays });
       if (errors.length > 0) throw new Error(`The page failed: ${errors.join('\n')}`);
     } catch (failure) {
       mkdirSync(pictures, { recursive: true });

@@ -1,6 +1,8 @@
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core';
 import { browser } from './browser';
 
+export const DAY_MS = 24 * 60 * 60_000;
+
 type Place = { x: number; y: number };
 
 /** Everything that a finger can press, by what a screen reader calls it. */
@@ -42,9 +44,11 @@ function phoneOn(page: Page) {
     open: (path: string) => page.goto(path),
     /** She takes the phone up again a day later, with the app as she left it. */
     async nextMorning() {
-      await page.evaluate(shiftClock, 24 * 60 * 60_000);
+      await page.evaluate(shiftClock, DAY_MS);
       await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     },
+    /** From the next page that is opened on, it is so many days later. */
+    passDays: (days: number) => page.context().addInitScript(shiftClock, days * DAY_MS),
     /** Repeats a check for a few seconds until it holds. */
     async eventually(check: () => Promise<void>) {
       const end = Date.now() + 5000;
