@@ -39,6 +39,14 @@ test('while the period is late, the days of its cycle count on', () => {
   });
 });
 
+test('a period is late only after the last day on which it may begin', () => {
+  const window = { start: from(-4), end: from(2), kind: 'historical_range' } as const;
+  const due = { ...prediction, periodStart: from(-1), window };
+  const nextPeriod = (days: number) =>
+    storyDay({ date: from(days), today, starts, prediction: due }).nextPeriod;
+  expect([nextPeriod(-2), nextPeriod(0), nextPeriod(3)]).toEqual([-1, 0, 4]);
+});
+
 test('the narrowest window names the day', () => {
   const day = storyDay({ date: from(15), today, starts, prediction });
   const wide = { anchor: 'cycleDay', from: 20, to: 28 } as const;

@@ -1,6 +1,7 @@
 import type { StoryWindow } from 'domain/api/content';
 import type { CyclePrediction } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
+import { daysToPeriod } from 'domain/cycle/nextPeriod';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 
@@ -66,6 +67,7 @@ function currentCycleDay(
   const length = prediction?.estimatedLength;
   const periodStart = prediction?.periodStart;
   const period = periodStart && periodStart > start ? periodStart : undefined;
+  let window = prediction?.window ?? null;
 
   let cycleStart = start;
   let next = period;
@@ -73,6 +75,7 @@ function currentCycleDay(
     const wholeCycles = Math.floor(daysBetween(period, date) / length);
     cycleStart = addDateDays(period, wholeCycles * length);
     next = addDateDays(cycleStart, length);
+    window = null;
   }
 
   const predicted = prediction?.phaseSource === 'calendar' ? prediction.ovulationDate : null;
@@ -84,7 +87,7 @@ function currentCycleDay(
     cycleStart,
     cycleDay: daysBetween(cycleStart, date) + 1,
     ovulation: ovulation ? daysBetween(ovulation, date) : undefined,
-    nextPeriod: next ? daysBetween(next, date) : undefined,
+    nextPeriod: next ? 0 - (daysToPeriod({ periodStart: next, window }, date) ?? 0) : undefined,
   };
 }
 
