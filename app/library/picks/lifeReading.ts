@@ -20,7 +20,15 @@ const naturalCycle = [forecasts, 'cycle-basics', 'ovulation'];
 /** Bleeding and cramps after a pregnancy are no period. */
 const awaitingPeriod = [
   ...naturalCycle,
-  ...['missed-period', 'spotting', 'period-pain', 'heavy-periods', 'pms', 'sleep'],
+  ...[
+    'missed-period',
+    'spotting',
+    'period-pain',
+    'heavy-periods',
+    'pms',
+    'sleep',
+    'vaginal-discharge',
+  ],
 ];
 const calm = { categories: ['C10', 'C11', 'C08', 'C05'], paths: ['daily-care', 'visit'] };
 
