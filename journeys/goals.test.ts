@@ -26,7 +26,7 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await tap('ادامه');
   await sees('8 هفته و 5 روز (تخمینی)');
   // The date stays until there is another one.
-  await tap(/ویرایش زمان بارداری/);
+  await tap(/^زمان بارداری/);
   await tap('انتخاب روش دیگر');
   await tap('بازگشت');
   await sees('8 هفته و 5 روز (تخمینی)');
@@ -94,7 +94,7 @@ journey('a change of goal goes by the period that was recorded last', async (roa
     await tap('رد کردن');
   }
   await sees('8 خرداد 1405');
-  await tap('ویرایش آخرین پریودت چه زمانی شروع شد؟: 8 خرداد 1405');
+  await tap('آخرین پریودت چه زمانی شروع شد؟ 8 خرداد 1405 ویرایش');
   await tap(/^8 خرداد 1405/);
   await tap('ذخیره');
   await sees('9 خرداد 1405');
