@@ -21,12 +21,13 @@ function Page({ dating }: { dating?: PregnancyDating }) {
   );
 }
 
-const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const named = (day: DateKey) => formatJalali(parseISODate(day) as Date);
+const tap = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+/** Today's name begins with that word. */
+const named = (day: DateKey) => new RegExp(`(^|، )${formatJalali(parseISODate(day) as Date)}$`);
 const cell = (day: DateKey) => screen.queryByRole('button', { name: named(day) });
 
 function turnTo(day: DateKey, control: string) {
-  while (!cell(day)) tap(control);
+  for (let month = 0; month < 12 && !cell(day); month++) tap(control);
 }
 
 beforeEach(() => {

@@ -10,7 +10,7 @@ test('offers the days up to today, and no month that has none', () => {
   const onSelect = jest.fn();
   render(<DateField value={undefined} onSelect={onSelect} />);
   expect(button('ماه بعد')).toBeDisabled();
-  fireEvent.press(button('29 اسفند 1404'));
+  fireEvent.press(button('امروز، 29 اسفند 1404'));
   fireEvent.press(button('ماه قبل'));
   fireEvent.press(button('30 بهمن 1404'));
   expect(onSelect.mock.calls).toEqual([['2026-03-20'], ['2026-02-19']]);
