@@ -15,6 +15,9 @@ type Props = Pick<ReturnType<typeof usePeriodEditor>, 'selection' | 'today'> & {
 
 const warningSigns = { id: 'KQ034', title: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟' };
 
+export const bleedingInPregnancy =
+  'اگر باردار هستی و خون می‌بینی، همین حالا به ماما، پزشک یا زایشگاه زنگ بزن؛ اگر خون زیاد است یا درد شدید داری، به 115.';
+
 /** What bleeding means while she is pregnant, and in the weeks after. */
 export function EditorNotice({ loaded, selection, today }: Props) {
   const styles = useThemedStyles(sheet);
@@ -26,7 +29,7 @@ export function EditorNotice({ loaded, selection, today }: Props) {
           در بازهٔ بارداری، ثبت پریود تازه فعال نیست. می‌توانی ثبت‌های اشتباه را حذف کنی.
         </AppText>
         <AppText weight="semibold" style={[styles.text, styles.strong]}>
-          اگر لکه‌بینی یا خون‌ریزی داری، همین امروز با پزشک یا ماما تماس بگیر.
+          {bleedingInPregnancy}
         </AppText>
         <View style={styles.link}>
           <CalendarButton

@@ -20,14 +20,13 @@ import { CalendarIcon } from '../kit/CalendarIcon';
 import { CalendarSheet } from '../kit/CalendarSheet';
 import { CalendarTimeline } from '../timeline/CalendarTimeline';
 import { CalendarWeekdays } from '../timeline/CalendarWeekdays';
-import { EditorNotice, isPregnant } from './EditorNotice';
+import { bleedingInPregnancy, EditorNotice, isPregnant } from './EditorNotice';
 import { type EditorFailure, usePeriodEditor } from './usePeriodEditor';
 
 const failureWords: Record<EditorFailure, string> = {
   load: '',
   conflict: 'سابقهٔ پریود تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.',
-  pregnancy:
-    'در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.',
+  pregnancy: `در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.\n${bleedingInPregnancy}`,
   save: 'ذخیره انجام نشد. انتخاب‌ها حفظ شده‌اند؛ دوباره تلاش کن.',
 };
 
