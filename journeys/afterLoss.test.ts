@@ -4,8 +4,8 @@ import { regularPeriods, settle } from './support/people';
 import type { Phone } from './support/phone';
 
 const LOSS = 'از دست دادن بارداری';
-const FIRST_BLEEDING = /^21 خرداد 1405/;
-const FIRST_PERIOD = /^24 تیر 1405/;
+const FIRST_BLEEDING = /^امروز، 21 خرداد 1405/;
+const FIRST_PERIOD = /^امروز، 24 تیر 1405/;
 
 /** It begins on 20 Khordad 1405, ten weeks and two days into a pregnancy. */
 journey('a loss, the first period after it, and her companion beside her', async (road) => {

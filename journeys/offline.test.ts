@@ -20,7 +20,7 @@ journey(
 
     await tap('تقویم');
     await sees('دریافت چرخه انجام نشد');
-    await control(/^20 خرداد 1405/).waitFor();
+    await control(/^امروز، 20 خرداد 1405/).waitFor();
     await page.goBack();
     await sees('دریافت چرخه انجام نشد');
     await ring.waitFor();
