@@ -1,5 +1,13 @@
 import { spawn } from 'node:child_process';
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -16,6 +24,7 @@ const steps = {
   app: 'app/',
   journeys: 'journeys/',
   android: null,
+  'android-project': null,
 };
 const wanted = readWanted(process.argv.slice(2));
 
@@ -149,6 +158,17 @@ await step('android', () =>
     { cwd: app },
   ),
 );
+// Elsewhere than in the app's own folder, where a phone's next build would take it for current.
+await step('android-project', () => {
+  const project = join(reports, 'project/app');
+  mkdirSync(project, { recursive: true });
+  symlinkSync(join(top, 'node_modules'), join(project, '../node_modules'));
+  for (const part of ['package.json', 'app.json', 'assets', 'nativeProject'])
+    symlinkSync(join(app, part), join(project, part));
+  return run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install'], {
+    cwd: project,
+  });
+});
 
 rmSync(reports, { recursive: true, force: true });
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
