@@ -22,6 +22,11 @@ type OpenDialog = Required<Pick<Dialog, 'title' | 'buttons' | 'dismissable'>> & 
 /** The first of the queue is on screen. */
 export const useDialogs = create<{ queue: OpenDialog[] }>(() => ({ queue: [] }));
 
+/** Ends all questions without an answer, for when those who asked are gone. */
+export function endDialogs(): void {
+  for (const { answer } of useDialogs.getState().queue) answer(undefined);
+}
+
 /**
  * Asks or tells something and waits for the answer, one dialog after another. The system's own
  * alert is not used: it lies above the app lock, and a browser has none.

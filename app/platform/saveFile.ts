@@ -2,9 +2,12 @@ import { Directory } from 'expo-file-system';
 
 export type SavedFile = 'saved' | 'cancelled';
 
+/** Where newer phones let her choose: the picker would else begin where they allow no folder. */
+const documents = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
+
 async function pickFolder(): Promise<Directory | undefined> {
   try {
-    return await Directory.pickDirectoryAsync();
+    return await Directory.pickDirectoryAsync(documents);
   } catch (failure) {
     const { code = '', message = '' } =
       failure instanceof Error ? (failure as FailureWithCode) : {};
