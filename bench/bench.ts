@@ -4,7 +4,7 @@ import type { Figure } from './figures';
 /** What can be measured: npm run bench -- server */
 const parts: Record<string, { title: string; measure: () => Promise<Figure[]> }> = {
   start: {
-    title: 'Start on Today, signed in, processor slowed four times; against an empty Expo screen',
+    title: 'Start on Today, signed in, with normal motion',
     measure: async () => (await import('./start')).measureStart(),
   },
   frames: {

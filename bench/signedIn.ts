@@ -2,16 +2,15 @@ import { testBackend } from 'backend/testBackend';
 import { tehranDateKey } from 'domain/dateKeys';
 import { people } from 'journeys/support/people';
 import { enter, newPhone, type Phone, settled } from 'journeys/support/phone';
-import type { BrowserContextOptions } from 'playwright-core';
 
 export const webFolder = process.env.WEB_DIR ?? 'app/dist';
 
 /** A phone on which somebody with five years of periods looks at Today. */
-export async function signedInPhone(options?: BrowserContextOptions): Promise<Phone> {
+export async function signedInPhone(): Promise<Phone> {
   const backend = await testBackend({ WEB_DIR: webFolder });
   backend.clock.now = () => new Date();
   const person = await people.years(backend, tehranDateKey());
-  const phone = await newPhone(backend.address, 0, [], options);
+  const phone = await newPhone(backend.address, 0, []);
   await enter(phone, person.phone, backend.codes);
   await phone.sees('امروزت، اینجا');
   await settled(phone);

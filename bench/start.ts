@@ -1,94 +1,94 @@
-import { statSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { after } from 'node:test';
-import { serveWebApp } from 'backend/http/webApp';
-import fastify from 'fastify';
-import { newPhone, type Phone } from 'journeys/support/phone';
+import type { Page } from 'playwright-core';
 import { type Figure, median } from './figures';
 import { signedInPhone, slowDown, webFolder } from './signedIn';
 
 const RUNS = 9;
-const MOST = 1.5;
+/** A touch that is answered so soon feels answered at once. */
+const AT_ONCE_MS = 100;
+const SPARE_MS = 1000;
+const MOST_JAVASCRIPT = 1.5;
 
-const options = { reducedMotion: 'reduce' } as const;
+/** The brand's opening lies over Today, which is drawn beneath it in the meantime. */
+const touched = '[aria-label="پررنگ کردن روزهای پریود روی حلقه"]';
+const answer = '[aria-label="نمایش همهٔ روزها"]';
 
-type App = {
-  phone: Phone;
-  folder: string;
-  /** What is touched, and what can be seen once the touch was answered. */
-  touched: string;
-  answer: string;
+const timeOf = async (page: Page, look: (selector: string) => unknown, selector: string) => {
+  const seen = await page.waitForFunction(look, selector);
+  return (await seen.jsonValue()) as number;
 };
 
-async function emptyScreen(): Promise<App> {
-  const folder = resolve(process.env.EMPTY_DIR ?? 'bench/emptyScreen/dist');
-  const server = fastify();
-  serveWebApp(server, folder);
-  after(() => server.close());
+/** Opens the app anew with its normal motion, and touches Today the moment the opening ends. */
+async function start(tabs: Page, slowness: number) {
+  // Each in a tab of its own: leaving a page costs the next one in the same tab some of its time.
+  const page = await tabs.context().newPage();
+  await slowDown(page, slowness);
+  await page.goto('/', { waitUntil: 'commit' });
+  const isThere = (selector: string) => document.querySelector(selector) && performance.now();
+  const drawn = await timeOf(page, isThere, touched);
+  const opened = await timeOf(
+    page,
+    (selector) => {
+      const control = document.querySelector(selector);
+      if (!control) return false;
+      const { left, top, width, height } = control.getBoundingClientRect();
+      const above = document.elementFromPoint(left + width / 2, top + height / 2);
+      if (!control.contains(above)) return false;
+      const moment = performance.now();
+      (control as HTMLElement).click();
+      return moment;
+    },
+    touched,
+  );
+  const answered = await timeOf(page, isThere, answer);
+  await page.close();
+  return { spare: opened - drawn, wait: answered - opened };
+}
+
+async function starts(tabs: Page, slowness: number) {
+  // The first one fills the browser's caches.
+  await start(tabs, slowness);
+  const found: Awaited<ReturnType<typeof start>>[] = [];
+  for (let run = 0; run < RUNS; run += 1) found.push(await start(tabs, slowness));
   return {
-    phone: await newPhone(await server.listen({ port: 0 }), 0, [], options),
-    folder,
-    touched: '[role=button]',
-    answer: '[aria-selected=true]',
+    spare: median(found.map(({ spare }) => spare)),
+    wait: median(found.map(({ wait }) => wait)),
   };
 }
 
-const today = async (): Promise<App> => ({
-  phone: await signedInPhone(options),
-  folder: webFolder,
-  touched: '[aria-label="پررنگ کردن روزهای پریود روی حلقه"]',
-  answer: '[aria-label="نمایش همهٔ روزها"]',
-});
-
-/** Opens the app anew, and touches it as soon as there is something to touch. */
-async function start({ phone, folder, touched, answer }: App) {
-  // Each in a tab of its own: leaving a page costs the next one in the same tab some of its time.
-  const page = await phone.page.context().newPage();
-  await slowDown(page, 4);
-  await page.goto('/', { waitUntil: 'commit' });
-  const place = await page.waitForFunction((selector) => {
-    const control = document.querySelector(selector);
-    if (!control) return null;
-    const { left, top, width, height } = control.getBoundingClientRect();
-    const middle = { x: left + width / 2, y: top + height / 2 };
-    return control.contains(document.elementFromPoint(middle.x, middle.y)) ? middle : null;
-  }, touched);
-  const { x, y } = (await place.jsonValue()) as { x: number; y: number };
-  await page.touchscreen.tap(x, y);
-  const end = await page.waitForFunction(
-    (selector) => document.querySelector(selector) && performance.now(),
-    answer,
-  );
-  const scripts = await page.evaluate(() =>
-    performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname),
-  );
-  const bytes = scripts
-    .filter((path) => path.endsWith('.js'))
-    .reduce((sum, path) => sum + statSync(join(folder, path)).size, 0);
-  const time = (await end.jsonValue()) as number;
-  await page.close();
-  return { time, bytes };
+/** What a browser has to fetch and read before anything is drawn. */
+function firstScript(folder: string): number {
+  const [, path = ''] =
+    /<script src="([^"]+)"/.exec(readFileSync(join(folder, 'index.html'), 'utf8')) ?? [];
+  return statSync(join(folder, path)).size;
 }
 
 export async function measureStart(): Promise<Figure[]> {
-  const apps = [await today(), await emptyScreen()] as const;
-  // The first start of each fills the browser's caches.
-  for (const app of apps) await start(app);
-  const found: Awaited<ReturnType<typeof start>>[][] = [[], []];
-  for (let run = 0; run < RUNS; run += 1)
-    for (const [index, app] of apps.entries()) found[index]?.push(await start(app));
-
-  const compare = (what: string, of: 'time' | 'bytes', words: (value: number) => string) => {
-    const [own = 0, empty = 0] = found.map((runs) => median(runs.map((run) => run[of])));
-    return {
-      what,
-      found: `${words(own)}, ${(own / empty).toFixed(2)} × ${words(empty)}`,
-      floor: `at most ${MOST} ×`,
-      isMet: own <= MOST * empty,
-    };
-  };
+  const { page } = await signedInPhone();
+  const { wait } = await starts(page, 1);
+  const { spare } = await starts(page, 4);
+  const [own, empty] = [webFolder, resolve(process.env.EMPTY_DIR ?? 'bench/emptyScreen/dist')].map(
+    firstScript,
+  ) as [number, number];
   return [
-    compare('until a touch is answered', 'time', (value) => `${value.toFixed(0)} ms`),
-    compare('JavaScript', 'bytes', (value) => `${(value / 1e6).toFixed(2)} MB`),
+    {
+      what: 'a touch as the opening ends is answered',
+      found: `after ${wait.toFixed(0)} ms`,
+      floor: `within ${AT_ONCE_MS} ms`,
+      isMet: wait <= AT_ONCE_MS,
+    },
+    {
+      what: 'slowed four times, Today stands',
+      found: `${spare.toFixed(0)} ms before that`,
+      floor: `at least ${SPARE_MS} ms`,
+      isMet: spare >= SPARE_MS,
+    },
+    {
+      what: 'first JavaScript file',
+      found: `${(own / 1e6).toFixed(3)} MB, ${(own / empty).toFixed(3)} × ${(empty / 1e6).toFixed(3)} MB`,
+      floor: `at most ${MOST_JAVASCRIPT} ×`,
+      isMet: own <= MOST_JAVASCRIPT * empty,
+    },
   ];
 }
