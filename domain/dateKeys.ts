@@ -65,8 +65,11 @@ export function dateDay(text: string | null | undefined): number | null {
   if (known !== undefined) return known;
   if (!KEY_PATTERN.test(text)) return null;
   const midnight = new Date(text);
-  // The 30th of February is refused by some engines and becomes a day in March in others.
-  if (midnight.getUTCDate() !== Number(text.slice(8))) return null;
+  // The 30th of February and the 13th month are refused by some engines and carried on by others.
+  const isSameDay =
+    midnight.getUTCDate() === Number(text.slice(8)) &&
+    midnight.getUTCMonth() + 1 === Number(text.slice(5, 7));
+  if (!isSameDay) return null;
   return remember(knownDays, text, midnight.getTime() / DAY_MS);
 }
 
