@@ -1,5 +1,3 @@
-import { toEnglishDigits } from './digits';
-
 export const articleIdPattern = /^KQ\d{3}$/;
 export const categoryIdPattern = /^C\d{2}$/;
 export const slugPattern = /^[a-z][a-z0-9-]{1,39}$/;
@@ -89,18 +87,6 @@ export const normalizeContent = (text: string): string =>
   levelLetters(text)
     .replace(/[\u064b-\u065f\u0670]/g, '')
     .toLowerCase();
-
-/**
- * A text as it is searched. Many type letters without the marks that belong to them («ازمایش»,
- * «سوال»), stretch them with tatweel or write Persian digits.
- */
-export const levelSearched = (text: string): string =>
-  normalizeContent(
-    toEnglishDigits(text)
-      .normalize('NFD')
-      .replace(/[\u0640\u0653-\u0655]/g, '')
-      .replaceAll('\u06d5', '\u0647'),
-  );
 
 export function readingMinutes(text: string): number {
   const words = text.split(/\s+/).filter(Boolean).length;

@@ -1,33 +1,46 @@
 import type { HelpArticle } from 'domain/api/help';
-import { levelSearched } from 'domain/content';
 import { helpSections } from 'domain/help';
+import { holding, searchedText, searchedWords } from 'domain/search';
+import { faqGroups } from './faq/faqGroups';
+
+/** Where a word is looked for, and what it counts when it is found there first. */
+type Place = { text: string; score: number };
+
+const questions = faqGroups.flatMap(({ entries }) => entries);
+
+/** Levelled once for each article, not anew with each letter that she types. */
+const levelled = new WeakMap<HelpArticle, Place[]>();
 
 /** The text without its markup; a link counts with its words alone. */
-const plainText = (body: string) =>
-  body.replace(/\[([^\]]+)\]\([^)]+\)/g, '$1').replace(/[#*>_`-]+/g, ' ');
+const plainText = (body: string) => body.replace(/\[([^\]]+)\]\([^)]+\)/g, '$1');
+
+function placesOf(article: HelpArticle): Place[] {
+  const known = levelled.get(article);
+  if (known) return known;
+  const { id, title, keywords, sectionId, summary, body } = article;
+  const asked = questions.filter(({ helpId }) => helpId === id).map(({ question }) => question);
+  const places = [
+    { text: searchedText(title, ...keywords), score: 10 },
+    { text: searchedText(summary, ...asked), score: 4 },
+    { text: searchedText(helpSections[sectionId], plainText(body)), score: 1 },
+  ];
+  levelled.set(article, places);
+  return places;
+}
 
 /** The articles that hold every word, those with the words in their titles first. */
 export function searchHelp(articles: HelpArticle[], query: string): HelpArticle[] {
-  const words = levelSearched(query).split(' ').filter(Boolean);
+  const words = searchedWords(query).map(holding);
   if (words.length === 0) return [];
   return articles
-    .map((article) => ({ article, score: scoreOf(article, words) }))
+    .map((article) => ({ article, score: scoreOf(placesOf(article), words) }))
     .filter(({ score }) => score > 0)
     .sort((one, other) => other.score - one.score || one.article.sort - other.article.sort)
     .map(({ article }) => article);
 }
 
 /** 0 when a word is missing. */
-function scoreOf({ title, keywords, sectionId, summary, body }: HelpArticle, words: string[]) {
-  const head = levelSearched([title, ...keywords].join(' '));
-  const brief = levelSearched(summary);
-  const rest = levelSearched(`${helpSections[sectionId]} ${plainText(body)}`);
-  const scores = words.map((word) => {
-    if (head.includes(word)) return 10;
-    if (brief.includes(word)) return 4;
-    return rest.includes(word) ? 1 : 0;
-  });
-  return scores.some((score) => score === 0)
-    ? 0
-    : scores.reduce<number>((sum, score) => sum + score, 0);
+function scoreOf(places: Place[], words: RegExp[]): number {
+  const scores = words.map((word) => places.find(({ text }) => word.test(text))?.score ?? 0);
+  return scores.includes(0) ? 0 : scores.reduce((sum, score) => sum + score, 0);
 }

@@ -14,5 +14,6 @@ test('a search leaves the labels that hold the text', () => {
   expect(searchCategories(' درد ').map(({ items }) => items)).toEqual([
     ['دل‌درد', 'سردرد', 'کمردرد', 'درد شکم', 'درد مفصل'],
   ]);
+  expect(searchCategories('بی خوابي').flatMap(({ items }) => items)).toEqual(['بی‌خوابی']);
   expect(searchCategories('')).toHaveLength(9);
 });

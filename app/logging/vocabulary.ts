@@ -5,6 +5,7 @@ import {
   moodLabels,
   physicalSymptoms,
 } from 'domain/labels';
+import { matchesQuery } from 'domain/search';
 import type { FilledIcon } from '@/core/icons';
 import type { LogTint } from './kit/LogChip';
 import { ovulationTest, pickTest, pregnancyTest, testGroups } from './testGroups';
@@ -102,11 +103,10 @@ export function toggleLabel(labels: string[], label: string): string[] {
 
 /** The categories with the labels that hold the text; none without a label. */
 export function searchCategories(text: string): LogCategory[] {
-  const query = text.trim();
   return loggerCategories
     .map((category) => ({
       ...category,
-      items: category.items.filter((item) => item.includes(query)),
+      items: category.items.filter((item) => matchesQuery(item, text)),
     }))
     .filter(({ items }) => items.length > 0);
 }

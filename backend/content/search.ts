@@ -1,16 +1,7 @@
 import type { ReadingEntry } from 'domain/api/content';
-import { levelSearched } from 'domain/content';
 import { contentTopics, isContentTopic } from 'domain/contentTopics';
+import { beginningWith, searchedText, searchedWords } from 'domain/search';
 import type { Article } from './articles';
-
-const betweenWords = /[^\p{L}\p{N}]+/u;
-
-const wordsOf = (text: string) => levelSearched(text).split(betweenWords).filter(Boolean);
-
-const spaced = (...texts: string[]) => wordsOf(texts.join(' ')).join(' ');
-
-/** Finds what begins with a word, whether its parts were typed apart, joined or together. */
-const beginningWith = (word: string) => new RegExp(`(?:^| )${[...word].join(' ?')}`, 'u');
 
 export const topicWords = (slug: string) =>
   isContentTopic(slug) ? [contentTopics[slug].label, ...contentTopics[slug].aliases] : [];
@@ -21,17 +12,17 @@ const LONGEST_QUERY = 200;
 /** Finds the articles that hold every word: by title first, then by subject, then by text. */
 export function createSearch(articles: Article[]) {
   const index = articles.map(({ body, ...entry }) => {
-    const title = spaced(entry.title);
-    const subject = spaced(
+    const title = searchedText(entry.title);
+    const subject = searchedText(
       entry.title,
       entry.category,
       ...(entry.topics ?? []).flatMap(topicWords),
     );
-    return { entry, places: [title, subject, `${subject} ${spaced(entry.summary, body)}`] };
+    return { entry, places: [title, subject, `${subject} ${searchedText(entry.summary, body)}`] };
   });
 
   return (query: string, categoryId?: string): ReadingEntry[] => {
-    const words = wordsOf(query.normalize('NFKC').slice(0, LONGEST_QUERY));
+    const words = searchedWords(query.normalize('NFKC').slice(0, LONGEST_QUERY));
     if (query && words.length === 0) return [];
     const phrase = beginningWith(words.join(''));
     const patterns = words.map(beginningWith);

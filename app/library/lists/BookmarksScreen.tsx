@@ -1,3 +1,4 @@
+import { matchesQuery } from 'domain/search';
 import { router, useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -12,7 +13,6 @@ import { ReadingFilters } from '../ReadingFilters';
 import { ReadingHeader } from '../ReadingHeader';
 import { ReadingRow } from '../ReadingRow';
 import { ReadingSearch } from '../ReadingSearch';
-import { matchesReadingQuery } from '../readingQuery';
 import { listStyles } from './listStyles';
 import { PostRow } from './PostRow';
 
@@ -35,7 +35,7 @@ export function BookmarksScreen() {
     }, [refresh]),
   );
 
-  const isFound = ({ title }: { title: string }) => matchesReadingQuery(title, query);
+  const isFound = ({ title }: { title: string }) => matchesQuery(title, query);
   const articles = kind === 'post' ? [] : entries.filter(isFound);
   const posts =
     kind === 'article' ? [] : bookmarks.filter((item) => item.kind === 'post' && isFound(item));

@@ -1,8 +1,7 @@
-import { levelSearched } from '../../content';
+import { searchedText } from '../../search';
 
 /** Each word stands between blanks. */
 const changes: [RegExp, string][] = [
-  [/[^\p{L}\p{N}]+/gu, ' '],
   [/(\d)(?=\p{L})/gu, '$1 '],
   [/(\p{L})(?=\d)/gu, '$1 '],
 
@@ -50,10 +49,7 @@ const changes: [RegExp, string][] = [
 ];
 
 const spokenText = (text: string): string =>
-  changes.reduce(
-    (changed, [form, into]) => changed.replace(form, into),
-    ` ${levelSearched(text)} `,
-  );
+  changes.reduce((changed, [form, into]) => changed.replace(form, into), ` ${searchedText(text)} `);
 
 /** The words of a text as they are said, however they were typed. */
 export const spokenWords = (text: string): string[] => spokenText(text).split(' ').filter(Boolean);
