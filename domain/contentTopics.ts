@@ -1,23 +1,39 @@
 /**
  * What articles, stories and interests are about. `aliases` are the words she may search with;
- * spelling variants (joiners, Arabic letters) are levelled by `normalizeContent`.
+ * joiners, Arabic letters and the like are levelled by the search.
  */
 export const contentTopics = {
-  'cycle-basics': { label: 'شناخت چرخه', aliases: ['قاعدگی', 'عادت ماهانه', 'پریود'] },
+  'cycle-basics': {
+    label: 'شناخت چرخه',
+    aliases: ['قاعدگی', 'عادت ماهانه', 'عادت ماهیانه', 'پریود'],
+  },
   'missed-period': {
     label: 'دیرکرد پریود',
-    aliases: ['عقب افتادن پریود', 'تاخیر پریود', 'عقب افتادگی پریود', 'نیامدن پریود'],
+    aliases: [
+      'عقب افتادن پریود',
+      'تاخیر پریود',
+      'عقب افتادگی پریود',
+      'نیامدن پریود',
+      'پریود نشدم',
+      'پریود نمی‌شم',
+    ],
   },
   'heavy-periods': { label: 'پریود پرخون', aliases: ['خون‌ریزی زیاد', 'پریود شدید'] },
   'period-pain': { label: 'درد پریود', aliases: ['دل‌درد پریود', 'درد قاعدگی', 'دیسمنوره'] },
   spotting: { label: 'لکه‌بینی', aliases: ['لک دیدن', 'خون‌ریزی بین دو پریود'] },
   'period-myths': { label: 'باورهای رایج پریود', aliases: ['خرافات پریود', 'باور غلط'] },
-  pms: { label: 'PMS', aliases: ['سندرم پیش از قاعدگی', 'علائم قبل پریود'] },
+  pms: {
+    label: 'PMS',
+    aliases: ['سندرم پیش از قاعدگی', 'سندروم پیش از قاعدگی', 'علائم قبل پریود'],
+  },
   pmdd: {
     label: 'PMDD',
     aliases: ['اختلال ملال پیش از قاعدگی', 'افسردگی قبل پریود', 'عصبی قبل پریود', 'پی ام اس'],
   },
-  pcos: { label: 'PCOS', aliases: ['تنبلی تخمدان', 'تخمدان پلی‌کیستیک', 'پی سی او اس'] },
+  pcos: {
+    label: 'PCOS',
+    aliases: ['تنبلی تخمدان', 'تخمدان پلی‌کیستیک', 'سندروم تخمدان پلی‌کیستیک', 'پی سی او اس'],
+  },
   'ovarian-cyst': { label: 'کیست تخمدان', aliases: ['کیست'] },
   fibroids: { label: 'فیبروم رحم', aliases: ['میوم', 'فیبروئید'] },
   endometriosis: { label: 'آندومتریوز', aliases: ['اندومتریوز', 'چسبندگی رحم'] },
@@ -49,7 +65,7 @@ export const contentTopics = {
     label: 'پیشگیری اضطراری',
     aliases: ['قرص اورژانسی', 'قرص فردای رابطه'],
   },
-  iud: { label: 'آی‌یودی', aliases: ['آی یو دی', 'دستگاه داخل رحمی'] },
+  iud: { label: 'آی‌یودی', aliases: ['آی یو دی', 'آیودی', 'دستگاه داخل رحمی'] },
   ovulation: { label: 'تخمک‌گذاری', aliases: ['پنجره باروری', 'روزهای بارور'] },
   'lh-test': { label: 'تست تخمک‌گذاری', aliases: ['تست lh', 'کیت تخمک گذاری'] },
   'pregnancy-test': { label: 'تست بارداری', aliases: ['بیبی چک', 'تست خانگی', 'بتا'] },

@@ -91,9 +91,7 @@ export function readingForPregnancyWeek<Entry extends Readable>(
     })
     .sort(
       (one, other) =>
-        one.read - other.read ||
-        one.span - other.span ||
-        one.entry.id.localeCompare(other.entry.id),
+        one.read - other.read || one.span - other.span || (one.entry.id < other.entry.id ? -1 : 1),
     )
     .slice(0, limit)
     .map(({ entry }) => entry);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { matchesQuery } from './search';
+import { matching } from './search';
 
 test('a text is found however its words are typed', () => {
   const cases: [text: string, query: string, found: boolean][] = [
@@ -19,5 +19,5 @@ test('a text is found however its words are typed', () => {
     ['درد پریود', 'ردپر', false],
   ];
   for (const [text, query, found] of cases)
-    assert.equal(matchesQuery(text, query), found, `${text}: ${query}`);
+    assert.equal(matching(query)(text), found, `${text}: ${query}`);
 });

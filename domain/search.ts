@@ -29,8 +29,11 @@ export const beginningWith = (word: string) => new RegExp(`(?:^| )${[...word].jo
 /** Finds a word also inside of another, as «درد» in «سردرد». */
 export const holding = (word: string) => new RegExp(`${word}|${beginningWith(word).source}`, 'u');
 
-/** Whether a short text, such as a label or a title, holds every word of a query. */
-export function matchesQuery(text: string, query: string): boolean {
-  const searched = searchedText(text);
-  return searchedWords(query).every((word) => holding(word).test(searched));
+/** Tells which labels or titles hold every word of a query. */
+export function matching(query: string): (text: string) => boolean {
+  const words = searchedWords(query).map(holding);
+  return (text) => {
+    const searched = searchedText(text);
+    return words.every((word) => word.test(searched));
+  };
 }

@@ -5,7 +5,7 @@ import {
   moodLabels,
   physicalSymptoms,
 } from 'domain/labels';
-import { matchesQuery } from 'domain/search';
+import { matching } from 'domain/search';
 import type { FilledIcon } from '@/core/icons';
 import type { LogTint } from './kit/LogChip';
 import { ovulationTest, pickTest, pregnancyTest, testGroups } from './testGroups';
@@ -103,10 +103,11 @@ export function toggleLabel(labels: string[], label: string): string[] {
 
 /** The categories with the labels that hold the text; none without a label. */
 export function searchCategories(text: string): LogCategory[] {
+  const isSearched = matching(text);
   return loggerCategories
     .map((category) => ({
       ...category,
-      items: category.items.filter((item) => matchesQuery(item, text)),
+      items: category.items.filter(isSearched),
     }))
     .filter(({ items }) => items.length > 0);
 }

@@ -1,4 +1,4 @@
-import { matchesQuery } from 'domain/search';
+import { matching } from 'domain/search';
 import { router, useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -35,7 +35,8 @@ export function BookmarksScreen() {
     }, [refresh]),
   );
 
-  const isFound = ({ title }: { title: string }) => matchesQuery(title, query);
+  const isSearched = matching(query);
+  const isFound = ({ title }: { title: string }) => isSearched(title);
   const articles = kind === 'post' ? [] : entries.filter(isFound);
   const posts =
     kind === 'article' ? [] : bookmarks.filter((item) => item.kind === 'post' && isFound(item));
