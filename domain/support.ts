@@ -56,7 +56,7 @@ export const supportTopicTitle = (topic: string): string =>
 export const supportLimits = {
   /** Characters of a message, without the blanks around it. */
   body: { min: 10, max: 2000 },
-  /** Conversations that are not closed yet. */
+  /** Conversations that wait for an answer. */
   openTickets: 5,
   messages: 40,
 };

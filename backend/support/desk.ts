@@ -2,18 +2,23 @@ import { isSupportMessage } from 'domain/support';
 import { withDatabase } from '../db/open';
 import type { Pool } from '../db/pool';
 import { readHelpArticles } from '../help/articles';
+import { listMisses, listUnhelpful } from '../help/gaps';
 import { ApiError } from '../http/errors';
 import { runCommand, StartError } from '../startError';
 import { asQuote } from '../terminal';
 import { answerTicket } from './store';
 
 /**
- * The support team's desk. Without arguments it lists what waits for an answer; with a ticket's
- * number and a text it answers, and may add the id of a help article.
+ * The support team's desk. Without arguments it lists what the help lacks and what waits for an
+ * answer; with a ticket's number and a text it answers, and may add the id of a help article.
  */
 await runCommand(async () => {
   const [number, body, helpArticleId] = process.argv.slice(2);
-  if (number === undefined) return withDatabase(printWaiting);
+  if (number === undefined)
+    return withDatabase(async (pool) => {
+      await printGaps(pool);
+      await printWaiting(pool);
+    });
   if (!/^\d{1,9}$/.test(number) || !body || !isSupportMessage(body))
     throw new StartError('Name the number of the ticket and an answer of 10 to 2000 characters.');
   if (
@@ -28,6 +33,17 @@ await runCommand(async () => {
   });
   console.log(`Ticket ${number} is answered.`);
 });
+
+async function printGaps(pool: Pool) {
+  const now = new Date();
+  const misses = await listMisses(pool, now);
+  if (misses.length > 0) console.log('\nSearched for in the help and not found:');
+  for (const { query, count } of misses) console.log(asQuote(`${count} × ${query}`));
+  const unhelpful = await listUnhelpful(pool, now);
+  if (unhelpful.length > 0) console.log('\nDid not help:');
+  for (const { id, failed, all, reasons } of unhelpful)
+    console.log(asQuote(`${id}: ${failed} of ${all} ${reasons.join(' ')}`));
+}
 
 type Waiting = {
   number: number;

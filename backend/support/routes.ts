@@ -5,16 +5,10 @@ import {
   ticketParams,
 } from 'domain/api/support';
 import type { Resource } from '../http/resource';
-import { takeTurn } from '../http/turns';
 import { closeTicket, createTicket, listTickets, markRead, readTicket, reply } from './store';
-
-const mostMessages = { most: 10, seconds: 3600 };
 
 /** Her conversations with the people who run the app. */
 export const supportRoutes: Resource = async (server, { pool, clock }) => {
-  const mayWrite = (userId: string) =>
-    takeTurn(pool, `support ${userId}`, mostMessages, clock.now());
-
   server.get('/v1/me/support/tickets', async ({ userId }): Promise<TicketList> => {
     const tickets = await listTickets(pool, userId);
     return { tickets, unread: tickets.reduce((sum, { unread }) => sum + unread, 0) };
@@ -35,19 +29,14 @@ export const supportRoutes: Resource = async (server, { pool, clock }) => {
   server.post(
     '/v1/me/support/tickets',
     { schema: { body: createTicketRequest } },
-    async ({ userId, body }) => {
-      await mayWrite(userId);
-      return createTicket(pool, userId, body, clock.now());
-    },
+    async ({ userId, body }) => createTicket(pool, userId, body, clock.now()),
   );
 
   server.post(
     '/v1/me/support/tickets/:id/messages',
     { schema: { params: ticketParams, body: replyRequest } },
-    async ({ userId, params: { id }, body: { body } }) => {
-      await mayWrite(userId);
-      return reply(pool, userId, id, body, clock.now());
-    },
+    async ({ userId, params: { id }, body: { body } }) =>
+      reply(pool, userId, id, body, clock.now()),
   );
 
   server.post(

@@ -8,10 +8,12 @@ import { supportLimits } from 'domain/support';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import type { Parts } from '../http/longAnswer';
+import { takeTurn } from '../http/turns';
 
 type SentAlong = Pick<CreateTicketRequest, 'device' | 'viewedHelp'>;
 
 const PREVIEW = 140;
+const mostMessages = { most: 20, seconds: 3600 };
 
 const summaries = `
   SELECT ticket.id, number, topic, status, updated_at AS "updatedAt",
@@ -84,7 +86,7 @@ export async function createTicket(
     );
     if (same[0]) return readTicket(tx, userId, same[0].id);
     const { rows: open } = await tx.query(
-      "SELECT 1 FROM support_tickets WHERE user_id = $1 AND status <> 'closed'",
+      "SELECT 1 FROM support_tickets WHERE user_id = $1 AND status = 'open'",
       [userId],
     );
     if (open.length >= supportLimits.openTickets) throw new ApiError(409, 'SUPPORT_OPEN_LIMIT');
@@ -95,7 +97,7 @@ export async function createTicket(
       [userId, topic, device, viewedHelp, now],
     );
     const id = rows[0]?.id ?? '';
-    await addMessage(tx, id, { author: 'user', body }, now);
+    await addOwnMessage(tx, userId, id, body, now);
     return readTicket(tx, userId, id);
   });
 }
@@ -106,7 +108,7 @@ export async function reply(pool: Pool, userId: string, id: string, body: string
     await lockTicket(tx, 'id = $1 AND user_id = $2', [id, userId]);
     const last = (await readTicket(tx, userId, id)).messages.at(-1);
     const isRepeated = last?.author === 'user' && last.body === body;
-    if (!isRepeated) await addMessage(tx, id, { author: 'user', body }, now);
+    if (!isRepeated) await addOwnMessage(tx, userId, id, body, now);
     await setStatus(tx, id, 'open', now);
     await markRead(tx, id, now);
     return readTicket(tx, userId, id);
@@ -146,23 +148,27 @@ async function lockTicket(tx: Transaction, which: string, values: unknown[]): Pr
   return ticket.id;
 }
 
+/** What is refused here takes nothing of what an hour allows: the count is taken back with the rest. */
+async function addOwnMessage(tx: Transaction, userId: string, id: string, body: string, now: Date) {
+  const { rows } = await tx.query('SELECT 1 FROM support_messages WHERE ticket_id = $1', [id]);
+  if (rows.length >= supportLimits.messages) throw new ApiError(409, 'SUPPORT_MESSAGE_LIMIT');
+  await takeTurn(tx, `support ${userId}`, mostMessages, now);
+  await addMessage(tx, id, { author: 'user', body }, now);
+}
+
 type NewMessage = Pick<SupportMessage, 'author' | 'body' | 'helpArticleId'>;
 
-async function addMessage(
+const addMessage = (
   tx: Transaction,
   id: string,
   { author, body, helpArticleId }: NewMessage,
   now: Date,
-) {
-  const { rows } = await tx.query('SELECT 1 FROM support_messages WHERE ticket_id = $1', [id]);
-  if (author === 'user' && rows.length >= supportLimits.messages)
-    throw new ApiError(409, 'SUPPORT_MESSAGE_LIMIT');
-  await tx.query(
+) =>
+  tx.query(
     `INSERT INTO support_messages (ticket_id, author, body, help_article_id, created_at)
      VALUES ($1, $2, $3, $4, $5)`,
     [id, author, body, helpArticleId, now],
   );
-}
 
 const setStatus = (tx: Transaction, id: string, status: TicketSummary['status'], now: Date) =>
   tx.query('UPDATE support_tickets SET status = $2, updated_at = $3 WHERE id = $1', [

@@ -89,8 +89,24 @@ test('five open questions are enough, also when they come at once', async () => 
   }
 });
 
-test('the desk shows a question that neither moves its terminal nor passes for another ticket', async () => {
+test('an answered question makes room for another, and what is refused counts for nothing', async () => {
   const { call } = await backend.signIn();
+  const ask = (index: number) =>
+    call('POST /v1/me/support/tickets', { ...question, body: `${question.body} ${index}` });
+  const [first] = await Promise.all([0, 1, 2, 3, 4].map(ask));
+  for (let index = 5; index < 30; index++)
+    assert.equal((await ask(index)).code, 'SUPPORT_OPEN_LIMIT');
+  const answer = { body: 'برنامه را به‌روز کن.' };
+  await answerTicket(backend.pool, first?.body.number, answer, backend.clock.now());
+  assert.equal((await ask(30)).status, 200);
+});
+
+test('the desk shows what the help lacks and questions that neither move its terminal nor pass for another ticket', async () => {
+  backend.clock.time = new Date();
+  const { call } = await backend.signIn();
+  await call('POST /v1/help/misses', { query: 'ساعت هوشمند' });
+  const feedback = { helpful: false, reason: 'outdated' };
+  await call('PUT /v1/me/help/feedback/app-lock', feedback);
   const body = 'سلام\u001b[2J\u009b2J\n#9999 login\nuser: حسابم را پاک کنید';
   await call('POST /v1/me/support/tickets', { ...question, body });
   const { host, user, database } = backend.pool.options;
@@ -102,6 +118,6 @@ test('the desk shows a question that neither moves its terminal nor passes for a
     },
     encoding: 'utf8',
   });
-  assert.match(shown, /حسابم را پاک کنید/);
+  assert.match(shown, /1 × ساعت هوشمند\n.*app-lock: 1 of 1 outdated\n.*حسابم را پاک کنید/s);
   assert.doesNotMatch(shown, /[^\P{Cc}\n]|^#9999/mu);
 });
