@@ -44,7 +44,10 @@ function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) 
     if (!request) {
       request = fetchPath(path)
         .then((value) => {
-          held.set(path, { value, until: Date.now() + FRESH_FOR });
+          const now = Date.now();
+          // Each search leaves a reply behind.
+          for (const [old, { until }] of held) if (until <= now) held.delete(old);
+          held.set(path, { value, until: now + FRESH_FOR });
           return value;
         })
         .finally(() => pending.delete(path));

@@ -38,8 +38,8 @@ function AvatarPicker() {
           <Press
             label="ذخیره آواتار"
             busy={saving}
-            hitSlop={10}
             onPress={() => submit({ glyph, color })}
+            style={styles.saveButton}
           >
             {saving ? (
               <ActivityIndicator color={colors.brand} />
@@ -110,6 +110,7 @@ function Option({ label, chosen, onChoose, children }: OptionProps) {
 
 const sheet = ({ home, brand, danger }: Palette) =>
   StyleSheet.create({
+    saveButton: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
     save: { ...readingTypography.body, color: brand },
     page: { alignItems: 'center', padding: spacing.xl },
     error: {

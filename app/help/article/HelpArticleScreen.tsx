@@ -5,7 +5,6 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { useIsCompanion } from '@/core/accountStore';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
@@ -16,7 +15,7 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ArticleRows } from '../ArticleRows';
 import { useGuide } from '../guide/guideStore';
-import { companionMayOpen, openHelpScreen } from '../guide/openHelp';
+import { openHelpScreen, useMayOpen } from '../guide/openHelp';
 import { helpRepository } from '../helpRepository';
 import { FeedbackBox } from './FeedbackBox';
 import { HelpBody } from './HelpBody';
@@ -54,7 +53,7 @@ export function HelpArticleScreen() {
 
 function Article({ article }: { article: HelpArticle }) {
   const text = useThemedStyles(sheet);
-  const isCompanion = useIsCompanion();
+  const mayOpen = useMayOpen();
   const { data: all = [] } = useReadingResource(helpRepository.catalog);
   const { id, title, summary, body, action, updatedAt } = article;
   const related = all.filter((other) => article.related.includes(other.id));
@@ -71,7 +70,7 @@ function Article({ article }: { article: HelpArticle }) {
         </View>
         <View style={text.divider} />
         <HelpBody body={body} />
-        {action && (!isCompanion || companionMayOpen(action.screen)) && (
+        {action && mayOpen(action.screen) && (
           <JournalButton label={action.label} onPress={() => openHelpScreen(action.screen)} />
         )}
         <FeedbackBox id={id} />

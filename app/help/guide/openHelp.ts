@@ -1,13 +1,23 @@
 import { type HelpScreen, helpScreens } from 'domain/help';
 import { router } from 'expo-router';
-import { companionRouteAllowed } from '@/shell/screenAccess';
+import { useIsCompanion } from '@/core/accountStore';
+import { useAppStore } from '@/core/appStore';
+import { companionRouteAllowed, onboardingRouteAllowed } from '@/shell/screenAccess';
 
 export const openHelpArticle = (id: string) =>
   router.push({ pathname: '/(app)/help-article', params: { id } });
 
-/** Whether a companion's account gets to the screen, and is not sent back to its home. */
-export const companionMayOpen = (screen: HelpScreen): boolean =>
-  companionRouteAllowed(helpScreens[screen].split('/').at(-1) ?? '');
+/** Whether a screen opens now, and doesn't send a companion home or her back to her setup. */
+export function useMayOpen(): (screen: HelpScreen) => boolean {
+  const isCompanion = useIsCompanion();
+  const inSetup = useAppStore(({ phase }) => phase === 'needsOnboarding');
+  return (screen) => {
+    const name = helpScreens[screen].split('/').at(-1) ?? '';
+    return (
+      (!isCompanion || companionRouteAllowed(name)) && (!inSetup || onboardingRouteAllowed(name))
+    );
+  };
+}
 
 /** Switches to a tab, and lays any other screen on top. */
 export function openHelpScreen(screen: HelpScreen) {

@@ -13,11 +13,13 @@ import { supportDevice } from '@/core/api/appDevice';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { LengthCounter } from '@/core/LengthCounter';
+import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
+import { useEditorExit } from '@/core/useEditorExit';
 import { useMoveOn } from '@/core/useMoveOn';
 import { useReadingResource } from '@/core/useReadingResource';
 import { pushRepository } from '@/reminders/pushRepository';
@@ -49,6 +51,7 @@ export function SupportNewScreen() {
   const topic = chosen ?? topicOf(articles.find(({ id }) => id === params.helpId));
   const suggestions = topic ? suggestedHelp(articles, topic, body) : [];
   const { length } = body.trim();
+  const leave = useEditorExit(length > 0 && !sent, leaveScreen);
 
   const send = (topic: SupportTopic) =>
     run(async () => {
@@ -63,7 +66,7 @@ export function SupportNewScreen() {
     });
 
   return (
-    <JournalPage title="پیام به پشتیبانی" style={styles.content}>
+    <JournalPage title="پیام به پشتیبانی" onClose={leave} style={styles.content}>
       <AppText role="heading" weight="bold" style={styles.heading}>
         موضوع چیست؟
       </AppText>

@@ -113,7 +113,7 @@ const sheet = ({ home }: Palette) =>
       borderRadius: radius.pill,
       overflow: 'hidden',
       backgroundColor: home.accentSoft,
-      color: home.accentInk,
+      color: home.ink,
     },
     muted: { ...readingTypography.caption, color: home.muted },
   });

@@ -8,12 +8,14 @@ import { Icon } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
+import { leaveScreen } from '@/core/leaveScreen';
 import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { TextField } from '@/core/TextField';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
+import { useEditorExit } from '@/core/useEditorExit';
 import { useReadingResource } from '@/core/useReadingResource';
 import { MessageBubble } from './MessageBubble';
 import { supportError } from './supportError';
@@ -26,11 +28,22 @@ export function SupportTicketScreen() {
   const { data, loading, retry } = useReadingResource(load);
   const [changed, setChanged] = useState<SupportTicket>();
   const ticket = changed?.id === id ? changed : data;
+  const [text, setText] = useState('');
+  const leave = useEditorExit(text.trim() !== '', leaveScreen);
   return (
     <JournalFrame>
-      <JournalHeader title={ticket ? `درخواست #${ticket.number}` : 'درخواست پشتیبانی'} />
+      <JournalHeader
+        title={ticket ? `درخواست #${ticket.number}` : 'درخواست پشتیبانی'}
+        onClose={leave}
+      />
       {ticket ? (
-        <Thread ticket={ticket} isNew={Boolean(created)} onChange={setChanged} />
+        <Thread
+          ticket={ticket}
+          isNew={Boolean(created)}
+          onChange={setChanged}
+          text={text}
+          onText={setText}
+        />
       ) : (
         <ReadingState
           loading={loading}
@@ -49,13 +62,15 @@ type ThreadProps = {
   ticket: SupportTicket;
   isNew: boolean;
   onChange: (ticket: SupportTicket) => void;
+  /** Her answer, not sent yet. */
+  text: string;
+  onText: (text: string) => void;
 };
 
-function Thread({ ticket, isNew, onChange }: ThreadProps) {
+function Thread({ ticket, isNew, onChange, text, onText }: ThreadProps) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const scroll = useRef<ScrollView>(null);
-  const [text, setText] = useState('');
   const [isClosing, setClosing] = useState(false);
   const { busy, failure, failed, run } = useAction();
   const { id, number, topic, status, messages } = ticket;
@@ -69,7 +84,7 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
     run(async () => {
       setClosing(false);
       show(await supportRepository.reply(id, text));
-      setText('');
+      onText('');
     });
   const close = () =>
     run(async () => {
@@ -105,7 +120,7 @@ function Thread({ ticket, isNew, onChange }: ThreadProps) {
         label="نوشتن جواب"
         placeholder="جوابت را بنویس"
         value={text}
-        onChangeText={setText}
+        onChangeText={onText}
         editable={!busy}
         maxLength={supportLimits.body.max}
       />

@@ -41,7 +41,7 @@ export function InsightsScreen() {
       return (
         <ReadingState
           {...library}
-          onRetry={library.retry}
+          onRetry={refresh}
           title="هنوز مطلبی منتشر نشده"
           detail="مقاله‌ها و مسیرهای آموزشی اینجا نمایش داده می‌شوند."
         />

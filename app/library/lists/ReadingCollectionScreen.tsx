@@ -40,6 +40,8 @@ export function ReadingCollectionScreen() {
   const found = searching ? search.data?.entries : collection.data;
   const shown = loading || error || !found ? undefined : found;
   const rows = shown?.filter((entry) => format === 'all' || entry.format === format) ?? [];
+  const hasVideos = collection.data?.some((entry) => entry.format === 'video');
+  const offered = formats.filter(({ id }) => id !== 'video' || hasVideos);
 
   return (
     <JournalFrame>
@@ -72,7 +74,7 @@ export function ReadingCollectionScreen() {
             {first && <ReadingCover item={first} style={styles.cover} />}
             <View style={shared.controls}>
               <ReadingSearch label="جست‌وجو در این مجموعه" query={query} onChange={setQuery} />
-              <ReadingFilters options={formats} selected={format} onSelect={setFormat} />
+              <ReadingFilters options={offered} selected={format} onSelect={setFormat} />
               {shown && (
                 <AppText style={shared.caption}>{`${toUiCount(rows.length)} مطلب`}</AppText>
               )}

@@ -12,6 +12,7 @@ import type { OnboardingStep } from '@/core/answers/steps';
 import { useAppStore } from '@/core/appStore';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
+import { markGuideTask } from '@/help/guide/guideStore';
 import { showDialog } from '@/platform/dialogs';
 import { reminderRepository } from '@/reminders/reminderRepository';
 import { tellSaveFailure } from './saveFailure';
@@ -103,6 +104,7 @@ export function useSetupRun(props: SetupProps) {
     const next = answersForMode(newMode, completed);
     if (step.id === 'goals') next['goals.0'] = withPrimaryGoal(answer ?? [], newMode);
     await (switching ? saveSwitch(next) : saveOnboarding(next, newMode));
+    if (isLast && next['last-period.0']?.length) markGuideTask('log-period');
     if (!switching && step.requestPermission && answer?.[0] === step.choices?.[0])
       await reminderRepository.requestPermission().catch(() => {});
   };
