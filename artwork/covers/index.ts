@@ -27,12 +27,12 @@ const cut = (x: number, y: number, width: number): CardCut => ({ x, y, width });
 
 /** By the id of the article. */
 export const covers: Record<string, Cover> = {
-  KQ001: { draw: periods.ringAroundWoman, card: cut(190, 70, 700) },
+  KQ001: { draw: periods.ringAroundWoman, card: cut(306, 195, 468) },
   KQ002: { draw: periods.calendarWithSoftBand, card: cut(180, 50, 720) },
   KQ003: { draw: periods.waitingForOneDay, card: cut(150, 60, 850) },
   KQ004: { draw: periods.growingDrops, card: cut(180, 50, 720) },
   KQ005: { draw: periods.curledWithBottle, card: cut(70, 80, 900) },
-  KQ006: { draw: periods.spotBetweenPeriods, card: cut(110, 110, 860) },
+  KQ006: { draw: periods.spotBetweenPeriods, card: cut(165, 120, 750) },
   KQ007: { draw: periods.underTwoClouds, card: cut(160, 70, 770) },
   KQ008: { draw: periods.motherAndDaughter, card: cut(120, 20, 860) },
   KQ009: { draw: periods.handAtTemple, card: cut(150, 90, 700) },
@@ -64,7 +64,7 @@ export const covers: Record<string, Cover> = {
   KQ035: { draw: pregnancyThings.growingFruits, card: cut(170, 190, 800) },
   KQ036: { draw: pregnancyThings.bedsideBiscuits, card: cut(220, 240, 760) },
   KQ037: { draw: pregnancy.pregnantAtTable, card: cut(90, 0, 860) },
-  KQ038: { draw: pregnancy.bloodPressure, card: cut(110, 20, 880) },
+  KQ038: { draw: pregnancy.bloodPressure, card: cut(165, 60, 770) },
   KQ039: { draw: pregnancy.onHerSide, card: cut(60, 110, 960) },
   KQ040: { draw: pregnancyThings.packedBag, card: cut(140, 110, 800) },
   KQ041: { draw: pregnancy.circlesOfBreath, card: cut(170, 70, 740) },

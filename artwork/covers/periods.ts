@@ -21,12 +21,17 @@ export function ringAroundWoman(): string {
   const ovulation = (13 / 28) * 2 * Math.PI - Math.PI / 2;
   return [
     wall('orchid'),
-    disc('#FFFFFF', 540, 450, 268, 0.55),
-    glow(540 + 268 * Math.cos(ovulation), 450 + 268 * Math.sin(ovulation), 70),
-    ringOfDays(540, 450, 268, 19, (day) =>
-      day < 4 ? 'period' : day === 13 ? 'pearl' : day > 8 && day < 15 ? 'fertile' : 'quiet',
+    ...[430, 310].map((radius) => disc('#FFFFFF', 540, 450, radius, 0.22)),
+    // Small enough for the flattest frame, at the head of the whole library.
+    place(
+      { x: 540, y: 450, scale: 0.67 },
+      disc('#FFFFFF', 0, 0, 268, 0.55),
+      glow(268 * Math.cos(ovulation), 268 * Math.sin(ovulation), 70),
+      ringOfDays(0, 0, 268, 19, (day) =>
+        day < 4 ? 'period' : day === 13 ? 'pearl' : day > 8 && day < 15 ? 'fertile' : 'quiet',
+      ),
+      place({ x: -260, y: -225, scale: 0.41 }, woman),
     ),
-    place({ x: 280, y: 225, scale: 0.41 }, woman),
   ].join('');
 }
 
@@ -96,8 +101,11 @@ export function curledWithBottle(): string {
 }
 
 export function spotBetweenPeriods(): string {
+  const middle = 16;
   const onString = (day: number) => {
-    const angle = Math.PI * (1.12 - (1.24 * day) / 32);
+    // The beads beside the large one make room for it.
+    const place = day + 0.6 * Math.sign(day - middle);
+    const angle = Math.PI * (1.12 - (1.24 * place) / 32);
     return { x: 540 + 330 * Math.cos(angle), y: 300 + 220 * Math.sin(angle) };
   };
   const days = Array.from({ length: 33 }, (_, day) => {
@@ -106,13 +114,13 @@ export function spotBetweenPeriods(): string {
     const [light, dark] = beadColours[kind];
     return bead(x, y, kind === 'period' ? 25 : 16, light, dark);
   });
-  const spot = onString(16);
+  const spot = onString(middle);
   return [
-    wall('stone'),
+    wall('blush'),
     disc('#FFFFFF', spot.x, spot.y, 150, 0.6),
     blur(10, place({ y: 26 }, ...days.map((day) => `<g opacity="0.25">${day}</g>`))),
     ...days,
-    bead(spot.x, spot.y, 17, rose.light, rose.shade),
+    bead(spot.x, spot.y, 34, ...beadColours.period),
   ].join('');
 }
 

@@ -90,7 +90,7 @@ export function bloodPressure(): string {
   return [
     wall('lilac', 540, 220),
     halfWoman(
-      { x: 300, y: 330, scale: 0.82 },
+      { x: 336, y: 328, scale: 0.7 },
       {
         shawl: thrownShawl(rose),
         top: lilac,
@@ -100,18 +100,18 @@ export function bloodPressure(): string {
       },
     ),
     halfWoman(
-      { x: 800, y: 310, scale: 0.84, mirror: true },
+      { x: 761, y: 311, scale: 0.71, mirror: true },
       {
         shawl: thrownShawl(teal),
         top: cream,
         nearArm: '-120,270,118 -160,440,104 0,540,80 130,530,54',
       },
     ),
-    table(760, cream),
-    stroke('M200 720C300 830 440 830 545 760', plum.deep, 10),
-    shadow(575, 800, 170),
+    table(690, cream),
+    stroke('M251 660C336 732 455 734 544 690', plum.deep, 9),
+    shadow(570, 708, 145),
     place(
-      { x: 575, y: 735 },
+      { x: 570, y: 650, scale: 0.86 },
       fill(ellipse(0, 0, 74), plum.base),
       fill(ellipse(0, 0, 60), '#FFFFFF'),
       stroke('M0 0L26 -32', rose.shade, 8),

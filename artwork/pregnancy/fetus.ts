@@ -28,9 +28,12 @@ export function fetus({ head, fullness, down = 0, vernix }: Build): string {
   const upperArm = limb(`306,246,${width(34, 70)} 236,${width(306, 312)},${width(25, 52)}`);
   const forearm = limb(`236,${width(306, 312)},${width(25, 52)} 166,262,${width(17, 34)}`);
   const ends = width(0.78, 1.3);
+  const handOnMouth = fullness > 0;
   const drawing = [
     cord(),
     place({ x: 34, y: -10 }, leg(legs, ends, true)),
+    // Between the shins nothing shows through.
+    fill(shape(`158,${width(322, 312)}! 192,${width(312, 302)}! 248,414! 214,424!`), skin.shade),
     // The other arm and the chest, in the shade of this one.
     fill(limb('218,236,64 262,300,100 276,350,80'), blend(90, skin.shade, skin.base)),
     fill(
@@ -46,7 +49,7 @@ export function fetus({ head, fullness, down = 0, vernix }: Build): string {
       vernix ? cover() : '',
     ),
     leg(legs, ends),
-    place({ x: 214, y: 154, scale: head / 100, turn: -16 }, profile(down)),
+    place({ x: 214, y: 154, scale: head / 100, turn: -16 }, profile(down, handOnMouth)),
     place({ x: 166, y: 262, scale: ends * 0.36, turn: -122 }, restingHand()),
     fill(forearm, blend(20, skin.light, skin.base)),
     fill(upperArm, blend(-50, skin.base, skin.light)),
@@ -71,13 +74,20 @@ function leg({ thigh, shin }: { thigh: string; shin: string }, ends: number, far
   ].join('');
 }
 
+/** Small and dull patches, or they look like light on something wet. */
 const cover = () =>
   blur(
-    4,
-    fill(limb('336,208,0 366,250,20 376,296,0'), cream.light, 0.66),
-    fill(limb('378,316,0 378,344,16 360,380,0'), cream.light, 0.6),
-    fill(limb('330,244,0 346,272,13 348,300,0'), cream.light, 0.5),
-    fill(limb('286,268,0 304,288,12 306,314,0'), cream.light, 0.5),
+    6,
+    ...[
+      '330,204,8 352,218,14 368,238,6',
+      '378,250,6 390,276,13 394,300,5',
+      '344,240,5 356,258,10 360,276,5',
+      '390,318,5 388,342,12 376,362,5',
+      '366,296,5 370,314,9 366,330,5',
+      '322,238,4 328,254,8 330,268,4',
+      '340,300,4 344,322,9 340,338,4',
+      '362,374,5 346,388,10 330,396,4',
+    ].map((patch) => fill(limb(patch), cream.light, 0.42)),
   );
 
 function cord(): string {
@@ -86,7 +96,7 @@ function cord(): string {
 }
 
 /** A head of 100 from its middle to its edge. */
-function profile(down: number): string {
+function profile(down: number, handOnMouth: boolean): string {
   const outline = shape(
     '70,86 104,20 84,-66 10,-104 -62,-80 -94,-22 -92,8 -108,28 -95,38 -99,48 -92,56 -96,66 -82,88 -30,102 30,110',
   );
@@ -101,7 +111,7 @@ function profile(down: number): string {
     ),
     stroke(line('-78,16 -64,24 -48,20'), hair.shade, 5),
     stroke(line('-84,-12 -68,-20 -52,-18'), skin.shade, 5, 0.8),
-    stroke(line('-91,57 -84,58 -78,55'), lips, 4.5),
+    handOnMouth ? '' : stroke(line('-91,57 -84,58 -78,55'), lips, 4.5),
     fill(shape('18,6 38,6 44,26 32,46 18,42 16,24'), blend(40, skin.light, skin.base)),
     stroke(line('26,16 36,22 32,36'), skin.shade, 4, 0.8),
   ].join('');
