@@ -1,5 +1,4 @@
 import type { ReadingEntry } from 'domain/api/content';
-import { readingForPregnancyWeek } from 'domain/pregnancyCare';
 import { ReadingState } from '@/core/ReadingState';
 import { ReadingRows } from '../ReadingRows';
 import { ReadingSection } from '../ReadingSection';
@@ -7,13 +6,13 @@ import { PregnancyCare } from './PregnancyCare';
 
 type Props = { entries: ReadingEntry[]; finished: ReadonlySet<string>; week: number };
 
+/** What was written for a week of pregnancy, and what is due in it. */
 export function PregnancyWeekReading({ entries, finished, week }: Props) {
-  const reading = readingForPregnancyWeek(entries, week, finished);
   return (
     <>
       <ReadingSection title={`خواندنی‌های هفته ${week}`} />
-      <ReadingRows entries={reading} finished={finished} />
-      {reading.length === 0 && (
+      <ReadingRows entries={entries} finished={finished} />
+      {entries.length === 0 && (
         <ReadingState
           title="برای این هفته هنوز مقاله‌ای نداریم"
           detail="از انتخابگر بالا، هفتهٔ دیگری را ببین."

@@ -87,6 +87,6 @@ export function educationTopics(entries: ReadingEntry[], { categories }: Educati
   }
   return [...topics.values()].sort(
     (one, other) =>
-      placeIn(categories, one.id) - placeIn(categories, other.id) || one.id.localeCompare(other.id),
+      placeIn(categories, one.id) - placeIn(categories, other.id) || (one.id < other.id ? -1 : 1),
   );
 }
