@@ -18,6 +18,8 @@ journey('help is searched, support is asked, and its answer is read', async (roa
   await phone.tap('خطا یا مشکل فنی');
   const text = 'رمز را درست می‌زنم ولی باز نمی‌شود.';
   await phone.page.getByLabel('متن پیام به پشتیبانی').fill(text);
+  await phone.tap('بازگشت');
+  await phone.tap('ادامه ویرایش');
   let arrive = () => {};
   const onItsWay = new Promise<void>((resolve) => {
     arrive = resolve;
