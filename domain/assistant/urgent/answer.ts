@@ -101,20 +101,17 @@ const maternityAnswer = (step: MaternityStep, { stage }: Maternity): UrgentAnswe
   return { text: afterBirth, phones, articleIds: ['KQ042'] };
 };
 
-const texts = new Set(
-  [
-    ...Object.values(answers),
-    breastOrChest,
-    ...(['pregnant', 'afterBirth'] as const).flatMap((stage) =>
-      Object.keys(maternityAnswers).map((step) =>
-        maternityAnswer(step as MaternityStep, { stage }),
-      ),
-    ),
-  ].map(({ text }) => text),
-);
+const texts = [
+  ...Object.values(answers),
+  breastOrChest,
+  ...(['pregnant', 'afterBirth'] as const).flatMap((stage) =>
+    Object.keys(maternityAnswers).map((step) => maternityAnswer(step as MaternityStep, { stage })),
+  ),
+].map(({ text }) => text);
 
 /** Whether this text was an urgent answer, and so no step of a conversation. */
-export const isUrgentText = (text: string): boolean => texts.has(text);
+export const isUrgentText = (text: string): boolean =>
+  texts.some((answer) => text.startsWith(answer));
 
 /** What is known of her beside the message. */
 export type Situation = {
@@ -125,17 +122,30 @@ export type Situation = {
   maternity?: Maternity;
 };
 
+/** A blow to a pregnant woman is a matter for a hospital first, and then for the police. */
+const both = (first: UrgentAnswer, second: UrgentAnswer): UrgentAnswer => ({
+  text: `${first.text} ${second.text}`,
+  articleIds: [...first.articleIds, ...second.articleIds],
+  phones: [...new Set([...first.phones, ...second.phones])],
+});
+
 function urgentAnswer(text: string, { topic, earlier = [], maternity }: Situation) {
   const said = spokenWords(text);
   const words = withoutHarmless(said);
   const sign = urgentSign(words);
-  if (sign) return answers[sign];
+  const byOthers = sign === 'rape' || sign === 'violence';
+  if (sign && !byOthers) return answers[sign];
   const now = [...earlier.map(spokenWords), said].reduce(
     (known: Maternity | undefined, message) => maternityAfter(message, known),
     maternity ?? (topic === 'pregnancy' ? { stage: 'pregnant' } : undefined),
   );
   const step = now && maternityStep(words, now);
-  if (step) return maternityAnswer(step, now);
+  const answer = step && maternityAnswer(step, now);
+  if (sign) {
+    const isPressing = step === 'emergency' || step === 'hospital';
+    return answer && isPressing ? both(answer, answers[sign]) : answers[sign];
+  }
+  if (answer) return answer;
   return mayBeChestPain(words) ? breastOrChest : undefined;
 }
 

@@ -5,6 +5,14 @@ const changes: [RegExp, string][] = [
   [/(\d)(?=\p{L})/gu, '$1 '],
   [/(\p{L})(?=\d)/gu, '$1 '],
 
+  // Slips of the finger and dialects leave out letters.
+  [/(?<![هاوی]) ی(?= )/g, ' یه'],
+  [/ (دیه|دگه)(?= )/g, ' دیگه'],
+  [/ (ن?)م(?=(?:خوا?|تون|کن|کش|زن)[ام]?[مه] )/g, ' $1می'],
+  [/ (ن?می)خوم(?= )/g, ' $1خوام'],
+  [/ دس(?= |شو)/g, ' دست'],
+  [/ شو[وعئء]ر/g, ' شوهر'],
+
   // What is written apart, together or with a joiner becomes one way of writing it.
   [/ ((?:بر|در|وا)?ن?می|بی) (?=\S)/g, ' $1'],
   [/ به ?زور/g, ' بزور'],
