@@ -6,11 +6,11 @@ type Form = { word: string } | { start: string } | { least: number };
 type Phrase = Form[];
 /** Phrases of which one is enough. */
 type Part = Phrase[];
-/** From one word up to another, which is no longer part of it. */
+/** From one word to another. */
 type Span = [from: number, to: number];
 
-/** Finds the first place where one of its sayings stands. */
-export type Sayings = (words: string[]) => Span | undefined;
+/** Gives the words without its sayings, or nothing when none of them stands there. */
+export type Sayings = (words: string[]) => string[] | undefined;
 
 /** Digits pass through `spokenWords`, so that it can read all sayings at once. */
 const marks = { '*': ' 1 ', '|': ' 2 ', '+': ' 3 ', '\n': ' 4 ', N: ' 5 ', M: ' 6 ' };
@@ -52,40 +52,46 @@ const fits = (form: Form, word: string | undefined): boolean => {
   return 'start' in form ? word.startsWith(form.start) : Number(word) >= form.least;
 };
 
-const placesOf = (part: Part, words: string[]): Span[] =>
-  words.flatMap((_, from) =>
+/** For each word, where those phrases of the part end that begin with it. */
+const endsOf = (part: Part, words: string[]): number[][] =>
+  words.map((_, from) =>
     part
       .filter((phrase) => phrase.every((form, index) => fits(form, words[from + index])))
-      .map((phrase): Span => [from, from + phrase.length]),
+      .map((phrase) => from + phrase.length),
   );
 
-/** Where the last of the parts ends when they follow each other in any order, or nothing. */
-function endOf(parts: Span[][], after: number, mostBetween: number): number | undefined {
-  if (parts.length === 0) return after;
+/**
+ * Where the last of the parts ends when the first begins at a word up to the latest one, and the
+ * others follow near it in any order. Nothing when they don't.
+ */
+function endOf(parts: number[][][], [from, latest]: Span, mostBetween: number): number | undefined {
+  if (parts.length === 0) return from;
   for (const part of parts)
-    for (const [from, to] of part) {
-      if (from < after || from > after + mostBetween) continue;
+    for (const end of part.slice(from, latest + 1).flat()) {
       const others = parts.filter((other) => other !== part);
-      const end = endOf(others, to, mostBetween);
-      if (end !== undefined) return end;
+      const last = endOf(others, [end, end + mostBetween], mostBetween);
+      if (last !== undefined) return last;
     }
   return undefined;
 }
 
-function find(saying: Part[], words: string[], mostBetween: number): Span | undefined {
-  const parts: Span[][] = [];
+/** A dash keeps apart what stood around the saying. One pass, since a message may be all sayings. */
+function withoutSaying(saying: Part[], words: string[], mostBetween: number): string[] {
+  const parts: number[][][] = [];
   for (const part of saying) {
-    const places = placesOf(part, words);
-    if (places.length === 0) return undefined;
-    parts.push(places);
+    const ends = endsOf(part, words);
+    if (ends.every((found) => found.length === 0)) return words;
+    parts.push(ends);
   }
-  for (const part of parts)
-    for (const [from, to] of part) {
-      const others = parts.filter((other) => other !== part);
-      const end = endOf(others, to, mostBetween);
-      if (end !== undefined) return [from, end];
-    }
-  return undefined;
+  const left: string[] = [];
+  let isFound = false;
+  for (let from = 0; from < words.length; ) {
+    const end = endOf(parts, [from, from], mostBetween);
+    isFound ||= end !== undefined;
+    left.push(end === undefined ? (words[from] as string) : '-');
+    from = end ?? from + 1;
+  }
+  return isFound ? left : words;
 }
 
 function readSayings(list: string[]): Part[][] {
@@ -105,17 +111,9 @@ export function sayings(list: string[], mostBetween = 6): Sayings {
   let read: Part[][] | undefined;
   return (words) => {
     read ??= readSayings(list);
-    for (const saying of read) {
-      const place = find(saying, words, mostBetween);
-      if (place) return place;
-    }
-    return undefined;
+    const left = read.reduce((rest, saying) => withoutSaying(saying, rest, mostBetween), words);
+    return left === words ? undefined : left;
   };
 }
 
-/** The words without all such sayings; what stood around them doesn't come together. */
-export function without(words: string[], saying: Sayings): string[] {
-  const place = saying(words);
-  if (!place) return words;
-  return without([...words.slice(0, place[0]), '-', ...words.slice(place[1])], saying);
-}
+export const without = (words: string[], saying: Sayings): string[] => saying(words) ?? words;
