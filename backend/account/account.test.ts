@@ -233,6 +233,7 @@ test('answers that cannot be are refused by their codes', async () => {
     { lastPeriodStart: '2026-06-11' },
     { lastPeriodStart: '2026-02-30' },
     { birthYearJalali: 1393 },
+    { unknown: JSON.parse('['.repeat(3000) + ']'.repeat(3000)) },
   ])
     assert.equal((await save(answers)).code, 'INVALID_ANSWERS', JSON.stringify(answers));
   const name = { expectedRevision: 1, displayName: 'م'.repeat(81) };

@@ -37,11 +37,21 @@ export type AccountContextChange = z.infer<typeof contextFields>;
 
 export const saveContextRequest = contextFields.extend({ dataClass });
 
+const mostLevels = 10;
+/** What is nested without end can be read, but not written down. */
+const isShallow = (value: unknown, level = 1): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (level <= mostLevels && Object.values(value).every((part) => isShallow(part, level + 1)));
+
 export const saveOnboardingRequest = z.object({
   expectedRevision,
   schemaVersion: z.literal(1),
   step: z.string().max(100),
-  answers: refusedAs('INVALID_ANSWERS', accountAnswers),
+  answers: refusedAs(
+    'INVALID_ANSWERS',
+    accountAnswers.refine((answers) => isShallow(answers)),
+  ),
   dataClass,
   context: contextFields.optional(),
 });

@@ -83,11 +83,11 @@ export const temporaryMessageRequest = z.object({
   topic,
   messages: z
     .array(
-      z.object({
-        role: z.enum(['user', 'assistant']),
-        // Longer than any text of either side; comparing a far longer one would hold up the server.
-        text: z.string().max(assistantLimits.document),
-      }),
+      // Comparing texts that are longer than any of hers would hold up the server.
+      z.discriminatedUnion('role', [
+        z.object({ role: z.literal('user'), text: z.string().max(assistantLimits.message) }),
+        z.object({ role: z.literal('assistant'), text: z.string().max(assistantLimits.document) }),
+      ]),
     )
     .min(1)
     .max(120),

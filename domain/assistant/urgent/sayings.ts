@@ -4,8 +4,8 @@ import { spokenWords } from './spoken';
 type Form = { word: string } | { start: string } | { least: number };
 /** Words in a row. */
 type Phrase = Form[];
-/** Phrases of which one is enough. */
-type Part = Phrase[];
+/** Phrases of which one is enough; most are found by their first word, since a message may be long. */
+type Part = { byWord: Map<string, Phrase[]>; others: Phrase[] };
 /** From one word to another. */
 type Span = [from: number, to: number];
 
@@ -52,13 +52,26 @@ const fits = (form: Form, word: string | undefined): boolean => {
   return 'start' in form ? word.startsWith(form.start) : Number(word) >= form.least;
 };
 
+function asPart(phrases: Phrase[]): Part {
+  const part: Part = { byWord: new Map(), others: [] };
+  for (const phrase of phrases) {
+    const [first] = phrase;
+    if (!first || !('word' in first)) part.others.push(phrase);
+    else part.byWord.set(first.word, [...(part.byWord.get(first.word) ?? []), phrase]);
+  }
+  return part;
+}
+
 /** For each word, where those phrases of the part end that begin with it. */
-const endsOf = (part: Part, words: string[]): number[][] =>
-  words.map((_, from) =>
-    part
-      .filter((phrase) => phrase.every((form, index) => fits(form, words[from + index])))
-      .map((phrase) => from + phrase.length),
-  );
+const endsOf = ({ byWord, others }: Part, words: string[]): number[][] =>
+  words.map((word, from) => {
+    const ends: number[] = [];
+    for (const phrases of [byWord.get(word), others])
+      for (const phrase of phrases ?? [])
+        if (phrase.every((form, index) => fits(form, words[from + index])))
+          ends.push(from + phrase.length);
+    return ends;
+  });
 
 /**
  * Where the last of the parts ends when the first begins at a word up to the latest one, and the
@@ -97,7 +110,7 @@ function withoutSaying(saying: Part[], words: string[], mostBetween: number): st
 function readSayings(list: string[]): Part[][] {
   const marked = list.join('\n').replace(/[*|+\nNM]/g, (mark) => marks[mark as keyof typeof marks]);
   return split(spokenWords(marked), '\n').map((saying) =>
-    split(saying, '+').map((part) => split(part, '|').flatMap(phrasesOf)),
+    split(saying, '+').map((part) => asPart(split(part, '|').flatMap(phrasesOf))),
   );
 }
 
