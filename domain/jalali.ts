@@ -1,24 +1,43 @@
 import { eachDayOfInterval } from 'date-fns-jalali/eachDayOfInterval';
 import { endOfMonth } from 'date-fns-jalali/endOfMonth';
-import { format } from 'date-fns-jalali/format';
+import { getDate } from 'date-fns-jalali/getDate';
+import { getMonth } from 'date-fns-jalali/getMonth';
+import { getYear as jalaliYear } from 'date-fns-jalali/getYear';
 import { startOfMonth } from 'date-fns-jalali/startOfMonth';
 import { type DateKey, parseISODate } from './dateKeys';
 
 export { addMonths as addJalaliMonths } from 'date-fns-jalali/addMonths';
-export { getYear as jalaliYear } from 'date-fns-jalali/getYear';
 export { startOfYear as startOfJalaliYear } from 'date-fns-jalali/startOfYear';
-export { startOfMonth as startOfJalaliMonth };
+export { jalaliYear, startOfMonth as startOfJalaliMonth };
 
 /** Heads of the calendar's columns, Saturday first. */
 export const persianWeekdays = ['ش', 'ی', 'د', 'س', 'چ', 'پ', 'ج'];
 
+const months = [
+  ...['فروردین', 'اردیبهشت', 'خرداد', 'تیر', 'مرداد', 'شهریور'],
+  ...['مهر', 'آبان', 'آذر', 'دی', 'بهمن', 'اسفند'],
+];
+const weekdays = ['یک‌شنبه', 'دوشنبه', 'سه‌شنبه', 'چهارشنبه', 'پنج‌شنبه', 'جمعه', 'شنبه'];
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+const parts: Record<string, (moment: Date) => string | number | undefined> = {
+  d: getDate,
+  MM: (moment) => twoDigits(getMonth(moment) + 1),
+  MMMM: (moment) => months[getMonth(moment)],
+  yyyy: jalaliYear,
+  EEEE: (moment) => weekdays[moment.getDay()],
+  HH: (moment) => twoDigits(moment.getHours()),
+  mm: (moment) => twoDigits(moment.getMinutes()),
+};
+
 /**
  * The moment's day on the device's clock, with Persian names and Latin digits: "d", "MM", "MMMM",
- * "yyyy", "EEEE", "HH" and "mm" stand for the parts, the rest of the pattern stays as it is.
+ * "yyyy", "EEEE", "HH" and "mm" stand for the parts, the rest of the pattern stays as it is. The calendar
+ * library's own formatter would bring every language's rules along at each start.
  */
-export function formatJalali(moment: Date, pattern = 'd MMMM yyyy'): string {
-  return format(moment, pattern);
-}
+export const formatJalali = (moment: Date, pattern = 'd MMMM yyyy'): string =>
+  pattern.replace(/MMMM|MM|EEEE|yyyy|HH|mm|d/g, (part) => String(parts[part]?.(moment)));
 
 /** A day's date; day and month where no pattern is given. */
 export const formatDateKey = (day: DateKey, pattern = 'd MMMM'): string =>
