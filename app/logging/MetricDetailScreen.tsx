@@ -18,7 +18,7 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { useFocusedResource } from '@/core/useFocusedResource';
 import { useToday } from '@/core/useToday';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
-import { useJournalDay } from '@/today/journalDay';
+import { useJournalDay } from '@/cycle/data/journalDay';
 import { isMetricKind, type MetricKind, metricDefinitions, metricValue } from './metrics';
 
 /** The day and the six before it, newest first. */

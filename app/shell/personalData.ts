@@ -13,9 +13,9 @@ import { dismissNotifications } from '@/platform/localNotifications';
 import { deleteSharedFiles } from '@/platform/sharedFiles';
 // Tells the back end before a sign-out that this phone is hers no longer.
 import '@/reminders/pushRepository';
+import { useJournalDay } from '@/cycle/data/journalDay';
 import { useReminders } from '@/reminders/remindersStore';
 import { useAppLock } from '@/settings/lock/appLockStore';
-import { useJournalDay } from '@/today/journalDay';
 import { useStoryHistory } from '@/today/stories/storyHistory';
 
 /**

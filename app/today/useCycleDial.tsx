@@ -3,12 +3,12 @@ import { type Ref, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { useAppStore } from '@/core/appStore';
 import { cycleDisplayPreferences } from '@/cycle/data/calendarFilters';
+import { useJournalDay } from '@/cycle/data/journalDay';
 import { pmsFromPrediction } from '@/cycle/data/pms';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { usePms } from '@/cycle/data/usePms';
 import { useRingRefresh } from '@/cycle/data/useRingRefresh';
 import { CycleDial } from './dial/cycleWheel';
-import { useJournalDay } from './journalDay';
 import { ringDays } from './ringDays';
 
 /** The cycle as the ring shows it, and the dial while the selected day lies on it. */

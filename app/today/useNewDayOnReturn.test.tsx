@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { useJournalDay } from './journalDay';
+import { useJournalDay } from '@/cycle/data/journalDay';
 import { useNewDayOnReturn } from './useNewDayOnReturn';
 
 test('an app that was left in the evening shows the new day in the morning', () => {

@@ -1,7 +1,7 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useEffect } from 'react';
+import { useJournalDay } from '@/cycle/data/journalDay';
 import { onForegroundChange } from '@/platform/foreground';
-import { useJournalDay } from './journalDay';
 
 /**
  * Whoever comes back to the app on another day finds that day: in the morning nobody means to log

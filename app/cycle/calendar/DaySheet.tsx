@@ -14,7 +14,7 @@ import { calendarTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { hasDailyData } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '../openLog';
 import { CalendarButton } from './kit/CalendarButton';
 import { CalendarSheet } from './kit/CalendarSheet';
 

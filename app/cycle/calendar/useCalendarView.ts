@@ -1,7 +1,7 @@
 import { parseISODate } from 'domain/dateKeys';
 import { startOfJalaliMonth } from 'domain/jalali';
 import { useRef, useState } from 'react';
-import { useJournalDay } from '@/today/journalDay';
+import { useJournalDay } from '../data/journalDay';
 import type { CalendarMode } from './timeline/calendarPages';
 
 type CalendarView = { mode: CalendarMode; anchor: Date; revision: number };

@@ -7,7 +7,7 @@ import { features } from '@/core/features';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import { CardLink } from './CardLink';
 
 type Link = ComponentProps<typeof CardLink>;

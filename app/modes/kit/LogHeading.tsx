@@ -1,6 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
-import { useJournalDay } from '@/today/journalDay';
+import { useJournalDay } from '@/cycle/data/journalDay';
 import { ModeHeading } from './ModeHeading';
 
 type Props = { selected: DateKey; today: DateKey };

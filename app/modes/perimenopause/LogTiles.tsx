@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useTheme } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import { LogGrid } from '../kit/LogGrid';
 import { hasSignal } from './signals';
 import type { useHotFlash } from './useHotFlash';

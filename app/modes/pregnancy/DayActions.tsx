@@ -8,7 +8,7 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import { HomeAction } from '@/today/home/HomeAction';
 import { WeightLogSheet } from './WeightLogSheet';
 

@@ -10,12 +10,12 @@ import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useJournalDay } from '@/cycle/data/journalDay';
 import { decimalText, decimalValue } from '@/logging/decimalEntry';
 import { CardHead } from '@/logging/kit/CardHead';
 import { CardLinkRow } from '@/logging/kit/CardLinkRow';
 import { LoggerCard } from '@/logging/kit/LoggerCard';
 import { metricDefinitions, weightValidationError } from '@/logging/metrics';
-import { useJournalDay } from '@/today/journalDay';
 import { DaySheet, type DaySheetProps } from '../daySheet/DaySheet';
 import type { DayLog } from '../daySheet/dayLog';
 

@@ -6,7 +6,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
-import { useJournalDay } from '@/today/journalDay';
+import { useJournalDay } from '@/cycle/data/journalDay';
 
 type Props = { selected: DateKey; today: DateKey; hasDial: boolean };
 

@@ -5,7 +5,7 @@ import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import { DayCells } from '../charts/DayCells';
 import { type Entries, lastDays, medicationDays } from '../figures/days';
 import { ReportEmpty } from '../kit/ReportEmpty';

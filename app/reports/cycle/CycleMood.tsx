@@ -4,7 +4,7 @@ import { Card } from '@/core/Card';
 import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { hasAny } from '@/cycle/data/dailyEntry';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { LineChart } from '../charts/LineChart';
 import { cycleStats, reportCycles } from '../figures/cycles';

@@ -2,7 +2,7 @@ import { bodySymptoms } from 'domain/labels';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { MeterRow } from '../charts/MeterRow';
 import { reportCycles } from '../figures/cycles';

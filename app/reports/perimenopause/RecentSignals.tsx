@@ -10,7 +10,7 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { hasAny } from '@/cycle/data/dailyEntry';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import { DayCells } from '../charts/DayCells';
 import { countDays, type Entries, lastDays } from '../figures/days';
 import { ReportEmpty } from '../kit/ReportEmpty';

@@ -5,7 +5,7 @@ import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import { MetricTiles } from '../body/MetricTiles';
 import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';

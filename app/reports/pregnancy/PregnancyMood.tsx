@@ -5,7 +5,7 @@ import { Card } from '@/core/Card';
 import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import type { Entries } from '../figures/days';
 import { moodByWeek } from '../figures/pregnancy';
 import { ReportChapter } from '../kit/ReportChapter';

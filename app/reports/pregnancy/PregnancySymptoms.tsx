@@ -7,7 +7,7 @@ import { Card } from '@/core/Card';
 import { Legend } from '@/core/Legend';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, spacing } from '@/core/tokens';
-import { openLog } from '@/logging/openLog';
+import { openLog } from '@/cycle/openLog';
 import type { Entries } from '../figures/days';
 import { sum, symptomsByTrimester, type TrimesterCounts } from '../figures/pregnancy';
 import { InsightNote } from '../kit/InsightNote';

@@ -11,13 +11,13 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { openReading } from '@/library/ReadingRow';
 import {
   forecastPause,
   predictionSource,
   shouldAskPeriodConfirmation,
-} from './data/predictionTexts';
-import { useConfirmation } from './screens/useConfirmation';
+} from '@/cycle/data/predictionTexts';
+import { useConfirmation } from '@/cycle/screens/useConfirmation';
+import { openReading } from '@/library/ReadingRow';
 
 type Props = {
   snapshot: CycleSnapshot;
