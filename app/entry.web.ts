@@ -1,4 +1,4 @@
-import { keepHistoryOutside, showInFrame } from './platform/phoneFrame.web';
+import { keepHistoryOutside, showInFrame } from './shell/phoneFrame.web';
 
 /** Every screen is drawn for a phone: a computer or a tablet shows the app in a frame. */
 const isPhone = Math.min(screen.width, screen.height) < 600;

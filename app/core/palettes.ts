@@ -1,8 +1,5 @@
 import type { lightColors } from './design/lightColors';
 
-export { darkColors } from './design/darkColors';
-export { lightColors } from './design/lightColors';
-
 type AnyColour<T> = T extends string ? string : { readonly [K in keyof T]: AnyColour<T[K]> };
 
 /** The colours of one appearance; both palettes have the same keys. */

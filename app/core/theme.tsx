@@ -5,7 +5,9 @@ import { setAppearance } from '@/platform/appearance';
 import { showDialog } from '@/platform/dialogs';
 import { getItem, setItem } from '@/platform/secureStore';
 import { useAccountStore } from './accountStore';
-import { darkColors, lightColors, type Palette } from './palettes';
+import { darkColors } from './design/darkColors';
+import { lightColors } from './design/lightColors';
+import type { Palette } from './palettes';
 
 const KEY = 'quorel.theme';
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { lightColors } from '@/core/palettes';
+import { lightColors } from '@/core/design/lightColors';
 import { BrandSplash } from './BrandSplash';
 
 const onComplete = jest.fn();

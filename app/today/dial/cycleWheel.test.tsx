@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { processColor } from 'react-native';
-import { lightColors } from '@/core/palettes';
+import { lightColors } from '@/core/design/lightColors';
 import type { RingStatus } from '@/cycle/data/useRingRefresh';
 import type { RingDay } from '../ringDays';
 import { CycleDial } from './cycleWheel';

@@ -1,4 +1,5 @@
-import { darkColors, lightColors } from '@/core/palettes';
+import { darkColors } from '@/core/design/darkColors';
+import { lightColors } from '@/core/design/lightColors';
 
 const ground = `light-dark(${lightColors.home.lilacSoft}, ${darkColors.home.lilacSoft})`;
 
