@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { closeSheets } from '@/core/closeSheets';
+import { pushRepository } from '@/core/pushRepository';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
 import { clearTappedNotification, useTappedNotification } from '@/platform/localNotifications';
 import { notificationTarget } from './notificationTarget';
-import { pushRepository } from './pushRepository';
 import { useReminders } from './remindersStore';
 
 /** A burst of changes leads to one planning, this long after the last of them. */

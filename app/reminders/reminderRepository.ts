@@ -7,8 +7,8 @@ import {
   scheduledNotificationIds,
   scheduleNotification,
 } from '@/platform/localNotifications';
+import { notificationChannel } from '@/platform/notificationChannel';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
-import { notificationChannel } from './notificationChannel';
 import { type Forecast, REMINDER_PREFIX } from './planReminders';
 import { normalizeReminderSettings, type ReminderSettings } from './reminderSettings';
 

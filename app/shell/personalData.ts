@@ -12,7 +12,7 @@ import { useDialogs } from '@/platform/dialogs';
 import { dismissNotifications } from '@/platform/localNotifications';
 import { deleteSharedFiles } from '@/platform/sharedFiles';
 // Tells the back end before a sign-out that this phone is hers no longer.
-import '@/reminders/pushRepository';
+import '@/core/pushRepository';
 import { useJournalDay } from '@/cycle/data/journalDay';
 import { useReminders } from '@/reminders/remindersStore';
 import { useAppLock } from '@/settings/lock/appLockStore';

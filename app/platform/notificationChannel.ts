@@ -1,4 +1,4 @@
-import { createNotificationChannel } from '@/platform/localNotifications';
+import { createNotificationChannel } from './localNotifications';
 
 /** Makes sure that a channel exists: created once, and after a failure tried again by the next caller. */
 export function notificationChannel(id: string, name: string): () => Promise<void> {

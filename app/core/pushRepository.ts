@@ -1,8 +1,8 @@
-import { apiSessionUserId, healthRequestFor, onBeforeLogout } from '@/core/session';
 import { askNotificationPermission, notificationPermission } from '@/platform/localNotifications';
+import { notificationChannel } from '@/platform/notificationChannel';
 import { onPushToken, pushToken } from '@/platform/pushTokens';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
-import { notificationChannel } from './notificationChannel';
+import { apiSessionUserId, healthRequestFor, onBeforeLogout } from './session';
 
 /** The last token that the back end accepted. */
 const TOKEN_KEY = 'quorel.push-token';
