@@ -9,7 +9,7 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
-import { gestationOn } from '@/modes/pregnancy/gestation';
+import { gestationOn } from '@/cycle/data/gestation';
 import { openDating } from '@/onboarding/switch/openDating';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import type { WeekChoice } from './useWeekChoice';

@@ -8,8 +8,8 @@ import { AppText } from '@/core/AppText';
 import { useTheme } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
 import { openLog } from '@/cycle/openLog';
+import { hasSignal } from '@/logging/perimenopauseSignals';
 import { LogGrid } from '../kit/LogGrid';
-import { hasSignal } from './signals';
 import type { useHotFlash } from './useHotFlash';
 
 /** These have tiles of their own. */

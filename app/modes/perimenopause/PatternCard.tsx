@@ -7,7 +7,7 @@ import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
-import { countOf, type SignalDay, signals } from './signals';
+import { countOf, type SignalDay, signals } from '@/logging/perimenopauseSignals';
 
 /** Each signal in a row of days, the oldest one at the right. */
 export function PatternCard({ days, failed }: { days: SignalDay[]; failed: boolean }) {

@@ -13,6 +13,7 @@ import { homeTypography } from '@/core/tokens';
 import { CycleState } from '@/cycle/CycleState';
 import type { useCycle } from '@/cycle/data/useCycle';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
+import { signalDays, signals } from '@/logging/perimenopauseSignals';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { AssistantRow } from '../kit/AssistantRow';
 import { LogHeading } from '../kit/LogHeading';
@@ -25,7 +26,6 @@ import { PatternCard } from './PatternCard';
 import { PeriodTimeline } from './PeriodTimeline';
 import { FirstHotFlash, WeekCounts } from './RingCentre';
 import { SymptomRing } from './SymptomRing';
-import { signalDays, signals } from './signals';
 import { useHotFlash } from './useHotFlash';
 import { VisitBox } from './VisitBox';
 

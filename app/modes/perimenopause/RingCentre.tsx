@@ -7,7 +7,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import { countOf, type SignalDay } from './signals';
+import { countOf, type SignalDay } from '@/logging/perimenopauseSignals';
 
 /** The last week in numbers. */
 export function WeekCounts({ week }: { week: SignalDay[] }) {

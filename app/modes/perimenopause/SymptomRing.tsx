@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import type { SignalDay } from '@/logging/perimenopauseSignals';
 import { Circle, Line, Path, Svg } from '@/platform/drawing';
 import { dialArc, dialPoint } from '@/today/dial/cycleDial';
-import type { SignalDay } from './signals';
 
 const MOST_SIDE = 360;
 /** Where the dots of a day's further signals lie, the first one outermost. */

@@ -3,7 +3,7 @@ import { perimenopauseSignals } from 'domain/labels';
 import { useAction } from '@/core/useAction';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
-import { hasSignal } from './signals';
+import { hasSignal } from '@/logging/perimenopauseSignals';
 
 const [hotFlash = ''] = perimenopauseSignals.heat;
 

@@ -1,6 +1,6 @@
 import { perimenopauseSignals } from 'domain/labels';
 import type { Palette } from '@/core/palettes';
-import { signals } from '@/modes/perimenopause/signals';
+import { signals } from '@/logging/perimenopauseSignals';
 
 /** The four signs that the report follows, in its order. */
 export const signalsOf = ({ log }: Palette) =>

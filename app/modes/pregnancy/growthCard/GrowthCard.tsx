@@ -8,7 +8,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
-import type { PregnancyCurrent } from '../gestation';
+import type { PregnancyCurrent } from '@/cycle/data/gestation';
 import { pregnancyGrowth } from '../growth';
 import { PregnancyScene } from '../scene/PregnancyScene';
 import { trimesterNames } from '../stages';

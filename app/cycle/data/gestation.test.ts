@@ -1,7 +1,7 @@
 import type { AccountContext } from 'domain/api/account';
 import { addDateDays } from 'domain/dateKeys';
+import { pregnancyGrowth } from '@/modes/pregnancy/growth';
 import { gestationOn } from './gestation';
-import { pregnancyGrowth } from './growth';
 
 const today = '2026-06-10';
 
