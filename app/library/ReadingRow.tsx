@@ -7,10 +7,10 @@ import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { ReadingCover } from './ReadingCover';
-import { ReadingIconButton } from './ReadingIconButton';
 import { useReadingBookmark } from './useReadingBookmark';
 
 export const openReading = ({ id, title }: Pick<ReadingEntry, 'id' | 'title'>) =>

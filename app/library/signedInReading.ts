@@ -1,4 +1,3 @@
-import type { AddCommentRequest, ArticleCommentRecord, CommentList } from 'domain/api/community';
 import type { ReadingEntry } from 'domain/api/content';
 import type { HistoryItem, SaveBookmarkRequest, SaveProgressRequest } from 'domain/api/reading';
 import { apiSessionUserId, healthRequestFor, signedInRequest } from '@/core/session';
@@ -7,9 +6,6 @@ const hers = signedInRequest('AUTH_REQUIRED');
 
 /** Reports that are still on their way: a history read meanwhile would lack them. */
 let reports: Promise<unknown> = Promise.resolve();
-
-const commentsOf = (articleId: string) =>
-  `/v1/me/reading/comments/${encodeURIComponent(articleId)}`;
 
 /** What she saved and read; writes are refused once somebody else has signed in. */
 export const signedInReading = {
@@ -42,12 +38,4 @@ export const signedInReading = {
   async forget(id: string): Promise<void> {
     await hers(`/v1/me/reading/history/${id}`, 'DELETE');
   },
-
-  /** The newest ones, or the page that another one names as the next. */
-  comments: (articleId: string, before?: string) =>
-    hers<CommentList>(commentsOf(articleId) + (before ? `?before=${before}` : '')),
-
-  /** Gives the comment as it is kept. */
-  addComment: (articleId: string, comment: AddCommentRequest) =>
-    hers<ArticleCommentRecord>(commentsOf(articleId), 'POST', comment),
 };

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { BrandLogo } from '@/core/brand/BrandLogo';
 import type { Palette } from '@/core/palettes';
+import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
-import { ReadingIconButton } from '@/library/ReadingIconButton';
 import { leaveAssistant } from '../kit/leaveAssistant';
 import type { ShownConversation } from './useConversation';
 

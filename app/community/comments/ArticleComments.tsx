@@ -6,12 +6,12 @@ import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { ReadingButton } from '@/core/ReadingButton';
+import { ReadingSection } from '@/core/ReadingSection';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { useReadingResource } from '@/core/useReadingResource';
-import { ReadingSection } from '@/library/ReadingSection';
-import { readingRepository } from '@/library/readingRepository';
+import { communityRepository } from '../communityRepository';
 import { CommentComposer } from './CommentComposer';
 import { CommentItem } from './CommentItem';
 import { type CommentThread, commentThreads, upsertComment } from './commentThreads';
@@ -19,7 +19,7 @@ import { type CommentThread, commentThreads, upsertComment } from './commentThre
 /** What readers say about an article, and where she says something herself. */
 export function ArticleComments({ articleId }: { articleId: string }) {
   const styles = useThemedStyles(sheet);
-  const loader = useCallback(() => readingRepository.comments(articleId), [articleId]);
+  const loader = useCallback(() => communityRepository.comments(articleId), [articleId]);
   const { data: newest, loading, error, retry } = useReadingResource(loader);
   const [older, setOlder] = useState<CommentList[]>([]);
   const { busy, failed, run } = useAction();
@@ -38,7 +38,7 @@ export function ArticleComments({ articleId }: { articleId: string }) {
   const count = before ? 0 : comments.filter(({ status }) => status === 'approved').length;
   const readOlder = (cursor: string) =>
     run(async () => {
-      const page = await readingRepository.comments(articleId, cursor);
+      const page = await communityRepository.comments(articleId, cursor);
       setOlder((others) => [...others, page]);
     });
 

@@ -15,9 +15,9 @@ import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
-import { readingRepository } from '@/library/readingRepository';
 import { AvatarBubble } from '../AvatarBubble';
 import { useCommunityProfile } from '../communityProfileStore';
+import { communityRepository } from '../communityRepository';
 import { commentAuthor } from './commentThreads';
 import { sendError } from './sendError';
 
@@ -40,7 +40,7 @@ export function CommentComposer({ articleId, answered, text, onWrite, onCancel, 
   const send = () =>
     run(async () => {
       const replyToId = answered?.id;
-      onPosted(await readingRepository.addComment(articleId, { body: text, replyToId }));
+      onPosted(await communityRepository.addComment(articleId, { body: text, replyToId }));
     });
 
   return (

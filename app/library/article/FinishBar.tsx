@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/palettes';
 import { ReadingButton } from '@/core/ReadingButton';
+import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { ReadingIconButton } from '../ReadingIconButton';
 import { useReadingBookmark } from '../useReadingBookmark';
 import type { Lesson } from './useLesson';
 

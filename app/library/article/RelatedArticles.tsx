@@ -1,9 +1,9 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { View } from 'react-native';
+import { ReadingSection } from '@/core/ReadingSection';
 import { ReadingState } from '@/core/ReadingState';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingRow } from '../ReadingRow';
-import { ReadingSection } from '../ReadingSection';
 import { readingRepository } from '../readingRepository';
 import { relatedEntries } from './relatedEntries';
 

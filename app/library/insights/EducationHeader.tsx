@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
 import type { Palette } from '@/core/palettes';
+import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { ReadingIconButton } from '../ReadingIconButton';
 
 const tabs = [
   { id: 'discover', label: 'برای تو' },

@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { ReadingButton } from '@/core/ReadingButton';
+import { ReadingSection } from '@/core/ReadingSection';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { useReadingState } from '../bookmarksStore';
@@ -11,7 +12,6 @@ import { finishedIds, pathProgress } from '../paths/learningPaths';
 import { PathCards } from '../paths/PathCards';
 import { ReadingFilters } from '../ReadingFilters';
 import { ReadingRows } from '../ReadingRows';
-import { ReadingSection } from '../ReadingSection';
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { ReadingSection } from '@/core/ReadingSection';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { listStyles } from '../lists/listStyles';
 import { ContinueLearning } from '../paths/ContinueLearning';
 import { PathCards } from '../paths/PathCards';
 import { ReadingFilters } from '../ReadingFilters';
-import { ReadingSection } from '../ReadingSection';
 import { educationPaths, filterPaths, type PathFilter, pathFilters } from './educationOrder';
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';

@@ -1,7 +1,7 @@
 import type { ReadingEntry } from 'domain/api/content';
+import { ReadingSection } from '@/core/ReadingSection';
 import { ReadingState } from '@/core/ReadingState';
 import { ReadingRows } from '../ReadingRows';
-import { ReadingSection } from '../ReadingSection';
 import { PregnancyCare } from './PregnancyCare';
 
 type Props = { entries: ReadingEntry[]; finished: ReadonlySet<string>; week: number };

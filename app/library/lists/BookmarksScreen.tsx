@@ -6,13 +6,13 @@ import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { ReadingButton } from '@/core/ReadingButton';
+import { ReadingSearch } from '@/core/ReadingSearch';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { useReadingState } from '../bookmarksStore';
 import { ReadingFilters } from '../ReadingFilters';
 import { ReadingHeader } from '../ReadingHeader';
 import { ReadingRow } from '../ReadingRow';
-import { ReadingSearch } from '../ReadingSearch';
 import { listStyles } from './listStyles';
 import { PostRow } from './PostRow';
 

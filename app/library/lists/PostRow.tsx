@@ -6,9 +6,9 @@ import { useAppStore } from '@/core/appStore';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { ReadingIconButton } from '../ReadingIconButton';
 
 /** A saved post of the community. */
 export function PostRow({ post }: { post: Bookmark }) {

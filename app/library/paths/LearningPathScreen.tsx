@@ -6,6 +6,7 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { Progress } from '@/core/Progress';
 import type { Palette } from '@/core/palettes';
 import { ReadingButton } from '@/core/ReadingButton';
+import { ReadingSection } from '@/core/ReadingSection';
 import { ReadingState } from '@/core/ReadingState';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -13,7 +14,6 @@ import { type ResourceState, useReadingResource } from '@/core/useReadingResourc
 import { listStyles } from '../lists/listStyles';
 import { ReadingCover } from '../ReadingCover';
 import { ReadingHeader } from '../ReadingHeader';
-import { ReadingSection } from '../ReadingSection';
 import { readingRepository } from '../readingRepository';
 import { useLearningHistory } from '../useLearningHistory';
 import { LessonRow } from './LessonRow';

@@ -6,9 +6,9 @@ import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { ReadingButton } from '@/core/ReadingButton';
+import { ReadingSection } from '@/core/ReadingSection';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { ReadingSection } from '../ReadingSection';
 
 /** A question for herself at a path's end; her answer goes nowhere. */
 export function PathCheck({ check }: { check: ReviewQuestion }) {

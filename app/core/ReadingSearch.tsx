@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { TextField } from '@/core/TextField';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import { Icon } from './icons';
+import type { Palette } from './palettes';
 import { ReadingIconButton } from './ReadingIconButton';
+import { TextField } from './TextField';
+import { useTheme, useThemedStyles } from './theme';
+import { radius, spacing } from './tokens';
 
 /** The back end takes no longer ones. */
 const LONGEST_QUERY = 200;

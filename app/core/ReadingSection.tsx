@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { AppText } from './AppText';
+import { Icon } from './icons';
+import { Press } from './Press';
+import type { Palette } from './palettes';
+import { useThemedStyles } from './theme';
+import { readingTypography, spacing } from './tokens';
 
 type Props = { title: string; action?: { label?: string; onPress: () => void } };
 
