@@ -5,20 +5,19 @@ import { assistantStyles } from '../kit/assistantStyles';
 import { Failure } from '../kit/Failure';
 import { SheetRow } from '../kit/SheetRow';
 import type { ChangeSheetProps } from './RenameSheet';
-import type { ThreadChange } from './ThreadMenu';
 
 const DAY_MS = 86_400_000;
 
 type Props = ChangeSheetProps & {
   followUpAt: string | null;
-  onChange: (change: ThreadChange) => void;
+  onChoose: (followUpAt: string | null) => void;
 };
 
 /** Puts the conversation on her list for another day. */
-export function FollowUpSheet({ followUpAt, busy, error, onChange, onClose }: Props) {
+export function FollowUpSheet({ followUpAt, busy, error, onChoose, onClose }: Props) {
   const assistant = useThemedStyles(assistantStyles);
   const inDays = (days: number) => () =>
-    onChange({ followUpAt: new Date(Date.now() + days * DAY_MS).toISOString() });
+    onChoose(new Date(Date.now() + days * DAY_MS).toISOString());
   return (
     <Sheet title="پیگیری گفت‌وگو" onClose={onClose}>
       <AppText style={assistant.muted}>
@@ -31,7 +30,7 @@ export function FollowUpSheet({ followUpAt, busy, error, onChange, onClose }: Pr
           icon="clear"
           label="حذف زمان پیگیری"
           disabled={busy}
-          onPress={() => onChange({ followUpAt: null })}
+          onPress={() => onChoose(null)}
         />
       )}
       {error && <Failure text={error} />}

@@ -9,7 +9,6 @@ import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { Failure } from '../kit/Failure';
-import type { ThreadChange } from './ThreadMenu';
 
 export type ChangeSheetProps = {
   busy: boolean;
@@ -17,9 +16,9 @@ export type ChangeSheetProps = {
   onClose: () => void;
 };
 
-type Props = ChangeSheetProps & { title: string; onChange: (change: ThreadChange) => void };
+type Props = ChangeSheetProps & { title: string; onRename: (title: string) => void };
 
-export function RenameSheet({ title, busy, error, onChange, onClose }: Props) {
+export function RenameSheet({ title, busy, error, onRename, onClose }: Props) {
   const styles = useThemedStyles(sheet);
   const [text, setText] = useState(title);
   return (
@@ -40,7 +39,7 @@ export function RenameSheet({ title, busy, error, onChange, onClose }: Props) {
           label="ذخیره نام"
           busy={busy}
           disabled={text.trim() === ''}
-          onPress={() => onChange({ title: text })}
+          onPress={() => onRename(text)}
         />
       </View>
     </Sheet>

@@ -17,9 +17,7 @@ type Props = {
   onClose: () => void;
 };
 
-export type ThreadChange = Partial<
-  Pick<AssistantThread, 'title' | 'pinned' | 'archived' | 'followUpAt'>
->;
+type ThreadChange = Partial<Pick<AssistantThread, 'title' | 'pinned' | 'archived' | 'followUpAt'>>;
 
 /** What can be done with the whole conversation, one sheet at a time. */
 export function ThreadMenu({ conversation, onNote, onClose }: Props) {
@@ -61,9 +59,16 @@ export function ThreadMenu({ conversation, onNote, onClose }: Props) {
   };
 
   const shared = { busy, error, onClose };
-  if (page === 'rename') return <RenameSheet {...shared} title={thread.title} onChange={change} />;
+  if (page === 'rename')
+    return <RenameSheet {...shared} title={thread.title} onRename={(title) => change({ title })} />;
   if (page === 'followUp')
-    return <FollowUpSheet {...shared} followUpAt={followUpAt} onChange={change} />;
+    return (
+      <FollowUpSheet
+        {...shared}
+        followUpAt={followUpAt}
+        onChoose={(followUpAt) => change({ followUpAt })}
+      />
+    );
   if (page === 'delete') return <DeleteSheet {...shared} onDelete={remove} />;
   return (
     <Sheet title="این گفت‌وگو" onClose={onClose}>
