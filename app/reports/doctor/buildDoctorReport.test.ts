@@ -2,7 +2,8 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import type { BlockedRange } from 'domain/cycle/pregnancy';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
-import { buildDoctorReport, type DoctorReportInput, doctorReportText } from './doctorReport';
+import { buildDoctorReport, doctorReportText } from './buildDoctorReport';
+import type { DoctorReportInput } from './doctorReport';
 import { doctorReportHtml } from './page/doctorReportHtml';
 import { reportDates, reportNumber } from './reportWords';
 

@@ -5,13 +5,9 @@ import { PRINTING_UNAVAILABLE, printPage, sharePdf } from '@/platform/printing';
 import { shareText } from '@/platform/shareText';
 import { firstRange, type ReportRange, rangesOf } from '../ranges';
 import type { ReportData } from '../useReportData';
+import { buildDoctorReport, doctorReportText } from './buildDoctorReport';
 import { detailFields } from './detailFields';
-import {
-  buildDoctorReport,
-  type DoctorDetails,
-  type DoctorReportInput,
-  doctorReportText,
-} from './doctorReport';
+import type { DoctorDetails, DoctorReportInput } from './doctorReport';
 import { doctorSections, type SectionKey } from './doctorSections';
 import { doctorReportHtml } from './page/doctorReportHtml';
 import { reportFontCss } from './page/fontCss';

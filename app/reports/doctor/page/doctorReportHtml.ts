@@ -1,4 +1,5 @@
-import type { DoctorReport, LabelledText } from '../doctorReport';
+import type { LabelledText } from '../doctorBlocks';
+import type { DoctorReport } from '../doctorReport';
 import { blockHtml } from './blockHtml';
 import { esc, escWithUnits } from './html';
 import { pageCss, runningHeader } from './pageCss';
