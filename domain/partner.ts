@@ -1,5 +1,3 @@
-import type { PartnerSharedView } from './api/partner';
-import type { DateKey } from './dateKeys';
 import { toEnglishDigits } from './digits';
 
 /** What she can let her companion see, in the order of the choices. */
@@ -48,17 +46,3 @@ export const normalizePartnerInvite = (text: string): string =>
 
 export const validPartnerInvite = (text: string): boolean =>
   /^(\d{10}|[0-9A-F]{32})$/.test(normalizePartnerInvite(text));
-
-const isWithin = (day: DateKey, range: { start: DateKey; end: DateKey } | undefined) =>
-  range !== undefined && range.start <= day && day <= range.end;
-
-/** Which of the shared estimates fall on a day. */
-export function sharedDay({ scopes, ...view }: PartnerSharedView, day: DateKey) {
-  const cycle = scopes.includes('cycle') ? view.cycle : undefined;
-  const fertility = scopes.includes('fertility') ? view.fertility : undefined;
-  return {
-    period: cycle?.window ? isWithin(day, cycle.window) : cycle?.periodStart === day,
-    fertile: isWithin(day, fertility?.window),
-    ovulation: fertility?.ovulationDate === day,
-  };
-}

@@ -1,13 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { AppRelease, AppReleaseQuery } from './api/releases';
-import {
-  parseBuild,
-  type ReleaseChannel,
-  releaseStatus,
-  releaseValidation,
-  validReleaseUrl,
-} from './releases';
+import { parseBuild, type ReleaseChannel, validReleaseUrl } from './releaseChannels';
+import { releaseStatus, releaseValidation } from './releases';
 
 const release: AppRelease = {
   id: 'r1',

@@ -1,4 +1,5 @@
 import type { PartnerSharedView } from 'domain/api/partner';
+import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 
 /**
@@ -12,3 +13,17 @@ export function periodEstimate(cycle: PartnerSharedView['cycle']): string | unde
 
 export const ovulationEstimate = (fertility: PartnerSharedView['fertility']): string | undefined =>
   fertility?.ovulationDate && `تخمک‌گذاری، تخمینی: ${formatDateKey(fertility.ovulationDate)}`;
+
+const isWithin = (day: DateKey, range: { start: DateKey; end: DateKey } | undefined) =>
+  range !== undefined && range.start <= day && day <= range.end;
+
+/** Which of the shared estimates fall on a day. */
+export function sharedDay({ scopes, ...view }: PartnerSharedView, day: DateKey) {
+  const cycle = scopes.includes('cycle') ? view.cycle : undefined;
+  const fertility = scopes.includes('fertility') ? view.fertility : undefined;
+  return {
+    period: cycle?.window ? isWithin(day, cycle.window) : cycle?.periodStart === day,
+    fertile: isWithin(day, fertility?.window),
+    ovulation: fertility?.ovulationDate === day,
+  };
+}

@@ -1,4 +1,5 @@
-import { parseBuild, type ReleaseChannel, releaseStatus } from 'domain/releases';
+import { parseBuild, type ReleaseChannel } from 'domain/releaseChannels';
+import { releaseStatus } from 'domain/releases';
 import type { FastifyRequest } from 'fastify';
 import type { Clock } from '../clock';
 import { ApiError } from '../http/errors';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { AppRelease } from 'domain/api/releases';
-import type { ReleaseChannel } from 'domain/releases';
+import type { ReleaseChannel } from 'domain/releaseChannels';
 import type { Clock } from '../clock';
 import type { Queryable } from '../db/pool';
 

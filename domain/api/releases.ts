@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { parseBuild, type ReleaseChannel, releaseChannels } from '../releases';
+import { parseBuild, type ReleaseChannel, releaseChannels } from '../releaseChannels';
 
 /** One install, as a release is judged for it. The address carries everything as text. */
 export const appReleaseQuery = z.object({

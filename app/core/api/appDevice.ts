@@ -1,5 +1,10 @@
 import type { AppRelease } from 'domain/api/releases';
-import { parseBuild, type ReleaseChannel, releaseChannels, validReleaseUrl } from 'domain/releases';
+import {
+  parseBuild,
+  type ReleaseChannel,
+  releaseChannels,
+  validReleaseUrl,
+} from 'domain/releaseChannels';
 import { appInfo } from '@/platform/appInfo';
 import { codeUpdates } from '@/platform/codeUpdates';
 import { openLink } from '@/platform/openLink';

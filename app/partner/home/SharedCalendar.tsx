@@ -9,7 +9,6 @@ import {
   startOfJalaliMonth,
   weekdayColumn,
 } from 'domain/jalali';
-import { sharedDay } from 'domain/partner';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -21,6 +20,7 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
 import { partnerStyles } from '../partnerStyles';
+import { sharedDay } from '../sharedEstimates';
 
 const MOST_MONTHS = 12;
 

@@ -1,5 +1,5 @@
 import type { AppRelease } from 'domain/api/releases';
-import type { ReleaseChannel } from 'domain/releases';
+import type { ReleaseChannel } from 'domain/releaseChannels';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { appUpdateDevice } from '@/core/api/appDevice';
