@@ -1,7 +1,7 @@
 import type { StoryPhase } from 'domain/api/content';
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
-import { storyPhase } from '@/today/stories/storyRanking';
+import { storyPhase } from '@/cycle/data/storyPhase';
 
 export type OnboardingResult =
   | { status: 'loading' | 'error' | 'missing' | 'paused' | 'uncertain' }

@@ -7,6 +7,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
+import { storyPhase } from '@/cycle/data/storyPhase';
 import type { useCycle } from '@/cycle/data/useCycle';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { fittingLife, type LifeReading } from '@/library/picks/lifeReading';
@@ -17,7 +18,6 @@ import {
   rankedInsights,
   savedInsightRow,
   storiesForDay,
-  storyPhase,
 } from './stories/storyRanking';
 import { affinityScores } from './stories/topicAffinity';
 import type { DayLog } from './useDayLog';
