@@ -1,5 +1,8 @@
-import { askNotificationPermission, notificationPermission } from '@/platform/localNotifications';
-import { notificationChannel } from '@/platform/notificationChannel';
+import {
+  askNotificationPermission,
+  notificationChannel,
+  notificationPermission,
+} from '@/platform/localNotifications';
 import { onPushToken, pushToken } from '@/platform/pushTokens';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { apiSessionUserId, healthRequestFor, onBeforeLogout } from './session';

@@ -49,13 +49,23 @@ export async function askNotificationPermission(): Promise<PermissionAnswer> {
   return requestPermissionsAsync();
 }
 
-/** A channel whose notifications are heard and seen, their text hidden on a locked screen. */
-export async function createNotificationChannel(id: string, name: string) {
-  await setNotificationChannelAsync(id, {
-    name,
-    importance: AndroidImportance.HIGH,
-    lockscreenVisibility: AndroidNotificationVisibility.PRIVATE,
-  });
+/**
+ * Makes sure that a channel exists whose notifications are heard and seen, their text hidden on a
+ * locked screen: created once, and after a failure tried again by the next caller.
+ */
+export function notificationChannel(id: string, name: string): () => Promise<unknown> {
+  let created: Promise<unknown> | undefined;
+  return () => {
+    created ??= setNotificationChannelAsync(id, {
+      name,
+      importance: AndroidImportance.HIGH,
+      lockscreenVisibility: AndroidNotificationVisibility.PRIVATE,
+    }).catch((failure) => {
+      created = undefined;
+      throw failure;
+    });
+    return created;
+  };
 }
 
 export async function scheduledNotificationIds(): Promise<string[]> {

@@ -7,7 +7,7 @@ const refused: PermissionAnswer = { granted: false, status: 'denied', canAskAgai
 
 export const notificationPermission = async () => refused;
 export const askNotificationPermission = async () => refused;
-export const createNotificationChannel = async () => {};
+export const notificationChannel = () => async () => {};
 export const scheduledNotificationIds = async (): Promise<string[]> => [];
 export const cancelNotification = async () => {};
 export const dismissNotifications = async () => {};

@@ -2,12 +2,12 @@ import {
   askNotificationPermission,
   cancelNotification,
   type LocalNotification,
+  notificationChannel,
   notificationPermission,
   type PermissionAnswer,
   scheduledNotificationIds,
   scheduleNotification,
 } from '@/platform/localNotifications';
-import { notificationChannel } from '@/platform/notificationChannel';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { type Forecast, REMINDER_PREFIX } from './planReminders';
 import { normalizeReminderSettings, type ReminderSettings } from './reminderSettings';

@@ -31,7 +31,7 @@ jest.mock('@/platform/localNotifications', () => {
       mockPhone.status = mockPhone.answer;
       return answer();
     },
-    createNotificationChannel: async () => {},
+    notificationChannel: () => async () => {},
     scheduledNotificationIds: async () => mockPhone.scheduled,
     cancelNotification: async (id: string) => {
       mockPhone.scheduled = mockPhone.scheduled.filter((other) => other !== id);
