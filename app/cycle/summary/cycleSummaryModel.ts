@@ -38,7 +38,7 @@ export function cycleSummaryModel(snapshot: CycleSnapshot) {
         ? { value: `${periodLength} روز`, status: 'ثبت‌شده', tone: 'positive' }
         : { value: 'ثبت ناقص', status: 'نیاز به تکمیل', tone: 'neutral' }),
     },
-    { id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(snapshot) },
+    { id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(previous, snapshot) },
   ];
   return { ready: true, rows, needsAttention: rows.some(({ tone }) => tone === 'warning') };
 }
@@ -62,10 +62,16 @@ function cycleVerdict(
   return { status: isPaused ? 'ثبت‌شده' : 'در محاسبه', tone: 'positive' };
 }
 
-function variation(snapshot: CycleSnapshot): Verdict & Pick<SummaryRow, 'value'> {
+function variation(
+  { leftOut }: PastCycle,
+  snapshot: CycleSnapshot,
+): Verdict & Pick<SummaryRow, 'value'> {
   const { lengths, isBeforePregnancy } = countedLengths(snapshot);
   const shortest = Math.min(...lengths);
   const longest = Math.max(...lengths);
+  // More bleeds under her method would tell no more.
+  if (lengths.length === 0 && leftOut === 'hormonal_method')
+    return { value: 'مشخص نیست', ...leftOutVerdicts.hormonal_method };
   if (lengths.length === 0) return { value: 'هنوز مشخص نیست', status: 'داده کم', tone: 'neutral' };
   const value = shortest === longest ? `${longest} روز` : `${shortest} تا ${longest} روز`;
   if (isBeforePregnancy) return { value, ...beforePregnancy };

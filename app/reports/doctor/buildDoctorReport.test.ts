@@ -1,4 +1,4 @@
-import type { CycleSnapshot } from 'domain/api/cycle';
+import type { CycleEpisode, CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import type { BlockedRange } from 'domain/cycle/pregnancy';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
@@ -78,6 +78,9 @@ test('a doctor first reads of pregnancies, the baby and what she takes against t
     'بارداری پایان‌یافته در 11 اسفند 1402',
     'زایمان: 21 بهمن 1404',
   ]);
+  const episodes = [{ start: '2026-01-29', excludedReason: 'hormonal_method' }] as CycleEpisode[];
+  const afterHormones = first({ answers: {}, snapshot: { ...snapshot, episodes } });
+  expect(afterHormones[0]).toMatch(/هورمونی/);
 });
 
 test('without a cycle the report looks back over months', () => {

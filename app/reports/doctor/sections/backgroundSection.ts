@@ -1,4 +1,5 @@
 import { pregnancyPositive } from 'domain/labels';
+import { accountContext } from '@/core/answers/accountContext';
 import { answerLabels } from '@/core/answers/labels';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import type { Section } from '../doctorBlocks';
@@ -7,7 +8,12 @@ import { reportDate } from '../reportWords';
 
 /** What a doctor has to know before anything else. */
 export function backgroundSection(records: ReportRecords): Section {
-  const lines = [...pastPregnancies(records), ...positiveTests(records), ...presentState(records)];
+  const lines = [
+    ...pastPregnancies(records),
+    ...positiveTests(records),
+    ...presentState(records),
+    ...pastMethod(records),
+  ];
   return {
     overview: lines.length > 0 ? lines : ['بارداری قبلی، شیردهی یا روش جلوگیری ثبت نشده است.'],
   };
@@ -39,4 +45,13 @@ function presentState({ mode, answers = {} }: ReportRecords): string[] {
     ...(postpartumStatus === 'breastfeeding' ? ['در حال شیردهی'] : []),
     ...(isNamed ? [`روش جلوگیری: ${answerLabels.contraception[contraception]}`] : []),
   ];
+}
+
+/** What she has left off still explains the bleeds of that time. */
+function pastMethod({ mode, answers = {}, snapshot, days: [first = ''] }: ReportRecords): string[] {
+  const wasHormonal = snapshot?.episodes.some(
+    ({ start, excludedReason }) => start >= first && excludedReason === 'hormonal_method',
+  );
+  const isHormonal = accountContext(mode, answers).hormonalMethod !== 'none';
+  return wasHormonal && !isHormonal ? ['روش جلوگیری هورمونی در بخشی از این بازه، حالا نه'] : [];
 }
