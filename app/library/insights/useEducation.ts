@@ -4,7 +4,9 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/appStore';
 import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
+import { positiveTest } from '@/cycle/data/positiveTest';
 import { useCycle } from '@/cycle/data/useCycle';
+import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { useReadingState } from '../bookmarksStore';
 import type { LearningPath } from '../paths/learningPaths';
 import type { LifeReading } from '../picks/lifeReading';
@@ -27,7 +29,10 @@ export type Education = {
 /** With the week of pregnancy that she reads about. */
 export function useEducation(week: number | undefined) {
   const mode = useAppStore(({ experience }) => experience);
-  const life = useLifeReading(useCycle());
+  const cycle = useCycle();
+  const { entries } = useDailyEntries();
+  const tested = positiveTest(entries.values(), cycle.data?.prediction.anchorStart) !== undefined;
+  const life = useLifeReading(cycle, tested);
   const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
   const library = useReadingResource(loader);
   const paths = useReadingResource(readingRepository.getLearningPaths);
