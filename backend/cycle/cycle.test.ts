@@ -353,8 +353,8 @@ test('bleeding after a pregnancy is kept, but begins no period for some weeks', 
     });
     assert.equal(over.periodBlockedRanges[0]?.start, ago(285));
 
-    const days = [...recorded, ...daysFrom(addDateDays(end, 1), 7)];
-    const bleeding = await save(days, [...before, addDateDays(end, 1)]);
+    const days = [...recorded, ...daysFrom(end, 8)];
+    const bleeding = await save(days, [...before, end]);
     assert.deepEqual(bleeding.snapshot.periodDays, days);
     assert.equal(bleeding.snapshot.prediction.anchorStart, null);
     assert.equal(bleeding.snapshot.episodes.at(-1)?.end, ago(296), 'nor does it prolong the last');

@@ -86,14 +86,20 @@ export function validPregnancyDating(dating: PregnancyDating, today: DateKey): b
 }
 
 export function isPeriodDateBlocked(day: DateKey, ranges: readonly BlockedRange[]): boolean {
-  return ranges.some(({ start, end }) => start <= day && (end === null || day <= end));
+  return (
+    ranges.some(({ start, end }) => start <= day && (end === null || day <= end)) &&
+    !isBleedingAfterPregnancy(day, ranges)
+  );
 }
 
-/** Whether bleeding on this day comes from a pregnancy that has ended, and so is no period. */
+/**
+ * Whether bleeding on this day comes from a pregnancy that has ended, and so is no period. It may
+ * begin on the very day of a birth or a loss.
+ */
 export function isBleedingAfterPregnancy(day: DateKey, ranges: readonly BlockedRange[]): boolean {
   return ranges.some(
     ({ end, ending }) =>
-      end && ending && end < day && day <= addDateDays(end, BLEEDING_AFTER[ending]),
+      end && ending && end <= day && day <= addDateDays(end, BLEEDING_AFTER[ending]),
   );
 }
 

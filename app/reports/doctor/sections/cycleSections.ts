@@ -154,5 +154,5 @@ export function bleedingSection(records: ReportRecords): Section {
 const isAfterPregnancy = (day: DateKey, { snapshot }: ReportRecords): boolean =>
   (snapshot?.periodBlockedRanges ?? []).some(
     ({ end }) =>
-      end && end < day && !snapshot?.episodes.some(({ start }) => end < start && start <= day),
+      end && end <= day && !snapshot?.episodes.some(({ start }) => end < start && start <= day),
   );
