@@ -12,6 +12,7 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import {
+  awaitingPeriod,
   forecastPause,
   predictionSource,
   shouldAskPeriodConfirmation,
@@ -108,7 +109,7 @@ function trackingWords({ prediction, episodes, periodBlockedRanges }: CycleSnaps
     note: prediction.anchorStart
       ? 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.'
       : // Whatever she recorded lies before the end of a pregnancy.
-        'وقتی پریودت برگشت، روز اولش را ثبت کن.',
+        awaitingPeriod,
   };
 }
 

@@ -117,7 +117,7 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
     }),
   );
   const seen = [];
-  for (let day = 0; day < 40; day += 1) {
+  for (let day = 0; day < 56; day += 1) {
     for (const { life, owner } of couples) await life[day]?.(owner);
     const answers = await Promise.all(
       couples.map(async ({ companion }) => {
@@ -137,6 +137,7 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
     ...{ experience: 'ttc', scopes: ['cycle', 'fertility', 'wellbeing'] },
     ...{ cycle: { day: 36 }, fertility: {} },
   });
+  assert.deepEqual(seen[55].cycle, {}, 'no cycle is counted for ever');
 });
 
 test('a pregnancy is shared until it ends, and everything until she deletes it', async () => {

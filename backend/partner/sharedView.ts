@@ -54,13 +54,17 @@ export async function readSharedView(
   };
 }
 
+/** After so long she has forgotten to record, or something else has come: no cycle is told of. */
+const MOST_CYCLE_DAYS = 60;
+
 /** The day counts from the period recorded last, whatever has come since. */
 function cyclePart(
   lastStart: DateKey | undefined,
   forecast: CyclePrediction | undefined,
   today: DateKey,
 ): PartnerSharedView['cycle'] {
-  const day = lastStart && { day: daysBetween(lastStart, today) + 1 };
+  const count = lastStart ? daysBetween(lastStart, today) + 1 : Number.POSITIVE_INFINITY;
+  const day = count <= MOST_CYCLE_DAYS && { day: count };
   if (!forecast?.periodStart) return { ...day };
   const { periodStart, window } = forecast;
   if (periodStart >= today) return { ...day, periodStart };

@@ -46,8 +46,11 @@ export function forecastPause({
   return `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;
 }
 
+export const awaitingPeriod = 'وقتی پریودت برگشت، روز اولش را ثبت کن.';
+
 /** What the forecast rests on, in one line. */
-export function predictionSource({ prediction, personalization }: CycleSnapshot): string {
+export function predictionSource(snapshot: CycleSnapshot): string {
+  const { prediction, personalization, periodBlockedRanges } = snapshot;
   switch (prediction.source) {
     case 'initial':
       return 'تخمین اولیه · فرض چرخهٔ 28 روزه';
@@ -60,7 +63,9 @@ export function predictionSource({ prediction, personalization }: CycleSnapshot)
         ? 'بر اساس انتخاب دستی تو'
         : 'بر اساس طول چرخه‌ای که گفته‌ای';
     default:
-      return 'ثبت و پیگیری چرخه';
+      return !prediction.anchorStart && periodBlockedRanges.length > 0
+        ? awaitingPeriod
+        : 'ثبت و پیگیری چرخه';
   }
 }
 

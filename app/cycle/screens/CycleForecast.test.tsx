@@ -36,7 +36,13 @@ function show(prediction: Partial<CyclePrediction>, readonly = false) {
     prediction: { ...due, ...prediction },
     initialPrediction: { periodStart: '2026-05-29' },
   };
-  render(<CycleForecast snapshot={snapshot as unknown as CycleSnapshot} readonly={readonly} />);
+  render(
+    <CycleForecast
+      snapshot={snapshot as unknown as CycleSnapshot}
+      tested={false}
+      readonly={readonly}
+    />,
+  );
 }
 const sees = (...texts: (string | RegExp)[]) =>
   texts.map((text) => screen.queryAllByText(text).length);

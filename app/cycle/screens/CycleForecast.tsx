@@ -19,7 +19,13 @@ import {
 import { Body, Caption, Phases, Reliability, Timing } from './forecastLines';
 import { useConfirmation } from './useConfirmation';
 
-type Props = { snapshot: CycleSnapshot; onChange?: () => void; readonly?: boolean };
+type Props = {
+  snapshot: CycleSnapshot;
+  /** She logged a positive pregnancy test: nothing asks for her next period. */
+  tested: boolean;
+  onChange?: () => void;
+  readonly?: boolean;
+};
 
 function headingOf({ forecastStatus, window, periodStart }: CyclePrediction): string {
   if (forecastStatus === 'suspended') return 'تخمین در این حالت در دسترس نیست';
@@ -31,7 +37,7 @@ function headingOf({ forecastStatus, window, periodStart }: CyclePrediction): st
 }
 
 /** All that the forecast says for today, and what it rests on. */
-export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
+export function CycleForecast({ snapshot, tested, onChange, readonly = false }: Props) {
   const styles = useThemedStyles(sheet);
   const { prediction, initialPrediction } = snapshot;
   const { busy, failed, confirm } = useConfirmation(prediction, onChange);
@@ -52,19 +58,28 @@ export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
         )}
         <Caption>{forecastPause(prediction) ?? predictionSource(snapshot)}</Caption>
         <Reliability prediction={prediction} />
-        <Timing prediction={prediction} />
-        <Phases prediction={prediction} />
-        {!readonly && shouldAskPeriodConfirmation(snapshot) && prediction.anchorStart && (
+        {tested ? (
+          <Body>تست مثبت ثبت شد</Body>
+        ) : (
           <>
-            <Caption>{`از ${formatDateKey(prediction.anchorStart)} تا امروز پریود تازه‌ای نداشته‌ای؟`}</Caption>
-            <JournalButton
-              label="تأیید می‌کنم؛ پریود تازه‌ای نداشتم"
-              secondary
-              busy={busy}
-              onPress={confirm}
-            />
+            <Timing prediction={prediction} />
+            <Phases prediction={prediction} />
           </>
         )}
+        {!readonly &&
+          !tested &&
+          shouldAskPeriodConfirmation(snapshot) &&
+          prediction.anchorStart && (
+            <>
+              <Caption>{`از ${formatDateKey(prediction.anchorStart)} تا امروز پریود تازه‌ای نداشته‌ای؟`}</Caption>
+              <JournalButton
+                label="تأیید می‌کنم؛ پریود تازه‌ای نداشتم"
+                secondary
+                busy={busy}
+                onPress={confirm}
+              />
+            </>
+          )}
         {!readonly && failed && <Body polite>ثبت انجام نشد؛ دوباره تلاش کن.</Body>}
         {!readonly && prediction.reasonCodes.includes('missing_cycle_length') && (
           <JournalButton

@@ -4,9 +4,8 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/appStore';
 import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
-import { positiveTest } from '@/cycle/data/positiveTest';
 import { useCycle } from '@/cycle/data/useCycle';
-import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { useTested } from '@/cycle/data/useTested';
 import { useReadingState } from '../bookmarksStore';
 import type { LearningPath } from '../paths/learningPaths';
 import type { LifeReading } from '../picks/lifeReading';
@@ -30,9 +29,7 @@ export type Education = {
 export function useEducation(week: number | undefined) {
   const mode = useAppStore(({ experience }) => experience);
   const cycle = useCycle();
-  const { entries } = useDailyEntries();
-  const tested = positiveTest(entries.values(), cycle.data?.prediction.anchorStart) !== undefined;
-  const life = useLifeReading(cycle, tested);
+  const life = useLifeReading(cycle, useTested(cycle.data));
   const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
   const library = useReadingResource(loader);
   const paths = useReadingResource(readingRepository.getLearningPaths);

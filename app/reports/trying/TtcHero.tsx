@@ -114,7 +114,8 @@ function statsOf({ snapshot, entries, today, range }: CycleInputs) {
   );
   return [
     {
-      label: 'تست مثبت',
+      // Said in full: a positive pregnancy test may stand right above.
+      label: 'تست LH مثبت',
       value: `${positive.length} از ${all.length}`,
       detail: positive.length > 0 ? `روز ${distinctDays(positive).join(' و ')}` : 'ثبت نشده',
     },
