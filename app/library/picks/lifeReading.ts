@@ -66,6 +66,7 @@ const pastTerm: LifeReading = {
 const afterPositiveTest: LifeReading = {
   first: ['KQ031'],
   unfit: [...awaitingPeriod, 'lh-test', 'cervical-mucus', 'fertility-evaluation'],
+  order: { categories: ['C11', 'C10', 'C05'], paths: ['visit', 'daily-care'] },
 };
 
 /** A pregnancy that no period has followed is left behind after half a year. */
