@@ -1,5 +1,6 @@
 import type { AccountContext } from 'domain/api/account';
 import type { CyclePrediction } from 'domain/api/cycle';
+import { daysToPeriod } from 'domain/cycle/nextPeriod';
 import { gestationalAge, longestPregnancyDays, pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 
@@ -69,12 +70,14 @@ const afterPositiveTest: LifeReading = {
   order: { categories: ['C11', 'C10', 'C05'], paths: ['visit', 'daily-care'] },
 };
 
+type Forecast = Pick<CyclePrediction, 'anchorStart' | 'forecastStatus' | 'periodStart' | 'window'>;
+
 /** A pregnancy that no period has followed is left behind after half a year. */
 const MOST_DAYS_AFTER = 182;
 
 export function lifeReading(
   context: AccountContext | undefined,
-  prediction: Pick<CyclePrediction, 'anchorStart' | 'forecastStatus'> | undefined,
+  prediction: Forecast | undefined,
   today: DateKey,
   tested = false,
 ): LifeReading {
@@ -91,8 +94,14 @@ export function lifeReading(
   if (lifeStage === 'postpartum' || lifeStage === 'breastfeeding')
     return hasPeriod ? withPeriodsAfterBirth : afterBirth;
   if (hormonalMethod && hormonalMethod !== 'none')
-    return { first: [hormonalMethod === 'combined' ? 'KQ058' : 'KQ057'], unfit: naturalCycle };
-  return { first: [], unfit: prediction?.forecastStatus === 'suspended' ? [forecasts] : [] };
+    return {
+      first: [hormonalMethod === 'combined' ? 'KQ058' : 'KQ057'],
+      unfit: [...naturalCycle, 'missed-period'],
+    };
+  if (prediction?.forecastStatus === 'suspended') return { first: [], unfit: [forecasts] };
+  // Nobody worries about a late period while the next one is still far.
+  const isFar = prediction !== undefined && (daysToPeriod(prediction, today) ?? 0) > 0;
+  return { first: [], unfit: isFar ? ['missed-period'] : [] };
 }
 
 /** The stories or articles that fit her stage of life. */

@@ -28,15 +28,18 @@ const entries = [
 ];
 
 const today = '2026-06-10';
-const forecast = { anchorStart: '2026-05-30', forecastStatus: 'available' } as const;
-const waiting = { anchorStart: null, forecastStatus: 'insufficient_data' } as const;
-const paused = { anchorStart: '2026-05-30', forecastStatus: 'suspended' } as const;
+const unknown = { anchorStart: null, periodStart: null, window: null };
+const waiting = { ...unknown, forecastStatus: 'insufficient_data' } as const;
+const paused = { ...unknown, anchorStart: '2026-05-30', forecastStatus: 'suspended' } as const;
+const forecast = { ...paused, periodStart: '2026-06-27', forecastStatus: 'available' } as const;
+const late = { ...forecast, anchorStart: '2026-05-10', periodStart: '2026-06-07' };
 const exit = (reason: string, date = '2026-06-04') => ({ pregnancyExit: { reason, date } });
 
 const firstCategory = { cycle: 'C01', ttc: 'C06', pregnancy: 'C07', perimenopause: 'C09' };
 
 test.each<[string, object, Parameters<typeof lifeReading>[1], string[], string[], string[]]>([
-  ['a usual day', {}, forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ003']],
+  ['a usual day', {}, forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ006']],
+  ['a late period', {}, late, [], [], ['KQ001', 'KQ003', 'KQ006']],
   // No words on periods for the bleeding of these days, and nothing for old interests.
   [
     'after a loss',
@@ -46,14 +49,7 @@ test.each<[string, object, Parameters<typeof lifeReading>[1], string[], string[]
     ['روش‌های جلوگیری'],
     ['KQ044', 'KQ023'],
   ],
-  [
-    'the first period after it',
-    exit('ended'),
-    forecast,
-    ['لکه‌بینی'],
-    [],
-    ['KQ006', 'KQ001', 'KQ003'],
-  ],
+  ['the first period after it', exit('ended'), forecast, ['لکه‌بینی'], [], ['KQ006', 'KQ001']],
   ['a loss long ago', exit('ended', '2025-06-04'), waiting, [], [], ['KQ001', 'KQ003', 'KQ006']],
   ['after a birth', exit('birth'), waiting, ['لکه‌بینی'], ['سلامت خواب'], ['KQ042', 'KQ043']],
   [
@@ -64,15 +60,8 @@ test.each<[string, object, Parameters<typeof lifeReading>[1], string[], string[]
     [],
     ['KQ042', 'KQ043', 'KQ006'],
   ],
-  ['on the pill', { hormonalMethod: 'combined' }, paused, [], [], ['KQ058', 'KQ003', 'KQ006']],
-  [
-    'an injection',
-    { hormonalMethod: 'implant_injection' },
-    paused,
-    [],
-    [],
-    ['KQ057', 'KQ003', 'KQ006'],
-  ],
+  ['on the pill', { hormonalMethod: 'combined' }, paused, [], [], ['KQ058', 'KQ006']],
+  ['an injection', { hormonalMethod: 'implant_injection' }, paused, [], [], ['KQ057', 'KQ006']],
 ])('what there is to read: %s', (_name, life, prediction, symptoms, interests, expected) => {
   expect(picked({ mode: 'cycle', ...life }, { prediction, symptoms, interests })).toEqual(expected);
 });
