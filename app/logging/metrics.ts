@@ -2,30 +2,65 @@ import type { DailyEntry } from 'domain/api/daily';
 import { toUiDigits } from 'domain/digits';
 import { activitySymptoms } from 'domain/labels';
 
-export const metricDefinitions = {
-  weight: { title: 'وزن', unit: 'کیلوگرم' },
-  temperature: { title: 'دمای پایهٔ بدن', unit: 'درجهٔ سانتی‌گراد' },
-  water: { title: 'آب', unit: 'لیوان' },
-  activity: { title: 'فعالیت', unit: 'فعالیت‌های ثبت‌شده' },
-} as const;
+type Field = Exclude<keyof DailyEntry, 'revision'>;
+type NumberField = { [F in Field]: DailyEntry[F] extends number | undefined ? F : never }[Field];
 
-export type MetricKind = keyof typeof metricDefinitions;
+/** The numbers of a day's log. A new one is named here and described below. */
+type MetricNames = { weightKg: 'weight'; basalTemperatureC: 'temperature'; waterGlasses: 'water' };
+export type NumericMetric = MetricNames[NumberField];
+
+export type MetricKind = NumericMetric | 'activity';
+
+type Words = { title: string; unit: string };
+type NumberDefinition = Words & {
+  field: NumberField;
+  /** What reports say instead. */
+  short?: Words;
+  /** Why a value keeps the day from being saved; null when none does. */
+  error: ((value: number | undefined) => string | undefined) | null;
+};
+
+export const metricDefinitions: Record<NumericMetric, NumberDefinition> & { activity: Words } = {
+  weight: { title: 'وزن', unit: 'کیلوگرم', field: 'weightKg', error: weightValidationError },
+  temperature: {
+    title: 'دمای پایهٔ بدن',
+    unit: 'درجهٔ سانتی‌گراد',
+    short: { title: 'دمای پایه', unit: '°C' },
+    field: 'basalTemperatureC',
+    error: null,
+  },
+  water: { title: 'آب', unit: 'لیوان', field: 'waterGlasses', error: null },
+  activity: { title: 'فعالیت', unit: 'فعالیت‌های ثبت‌شده' },
+};
+
+export const reportWords = (kind: NumericMetric): Words =>
+  metricDefinitions[kind].short ?? metricDefinitions[kind];
 
 export const isMetricKind = (text: string | undefined): text is MetricKind =>
   text !== undefined && Object.hasOwn(metricDefinitions, text);
 
+export const metricKinds = Object.keys(metricDefinitions).filter(isMetricKind);
+export const numericMetrics = metricKinds.filter((kind) => kind !== 'activity');
+
+export const metricOf = (entry: DailyEntry | undefined, kind: NumericMetric): number | null =>
+  entry?.[metricDefinitions[kind].field] || null;
+
 /** What she logged of a metric on a day, as it is shown. */
 export function metricValue(kind: MetricKind, entry: DailyEntry): string | undefined {
-  const values = {
-    weight: entry.weightKg,
-    temperature: entry.basalTemperatureC,
-    water: entry.waterGlasses || undefined,
-    activity:
-      entry.symptoms.filter((label) => activitySymptoms.includes(label)).join('، ') || undefined,
-  };
-  const value = values[kind];
-  return value === undefined ? undefined : toUiDigits(value);
+  if (kind === 'activity')
+    return (
+      entry.symptoms.filter((label) => activitySymptoms.includes(label)).join('، ') || undefined
+    );
+  const value = metricOf(entry, kind);
+  return value === null ? undefined : toUiDigits(value);
 }
+
+/** The number that keeps a day from being saved. */
+export const wrongMetric = (entry: DailyEntry | undefined): NumericMetric | undefined =>
+  numericMetrics.find((kind) => {
+    const { field, error } = metricDefinitions[kind];
+    return error?.(entry?.[field]);
+  });
 
 /** Why the weight cannot be right; nothing when it can. */
 export function weightValidationError(weight: number | undefined): string | undefined {

@@ -16,13 +16,8 @@ export const hasAny = (entry: DailyEntry | undefined, labels: readonly string[])
 /** Tells a day on which she logged something from an empty one. */
 export function hasDailyData(entry: DailyEntry | null | undefined): boolean {
   if (!entry) return false;
-  return (
-    entry.symptoms.length > 0 ||
-    entry.note !== '' ||
-    entry.waterGlasses !== 0 ||
-    entry.medications.length > 0 ||
-    entry.weightKg !== undefined ||
-    entry.basalTemperatureC !== undefined ||
-    Object.keys(entry.checkIn ?? {}).length > 0
+  const { date, revision, ...logged } = entry;
+  return Object.values(logged).some((value) =>
+    typeof value === 'object' ? Object.keys(value).length > 0 : value,
   );
 }

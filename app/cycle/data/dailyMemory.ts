@@ -34,10 +34,10 @@ const copyOf = (entry: DailyEntry): DailyEntry => ({
   ...(entry.checkIn && { checkIn: { ...entry.checkIn } }),
 });
 
-const isSound = ({ date, waterGlasses, weightKg, basalTemperatureC }: DailyEntry): boolean =>
+const isSound = ({ date, waterGlasses, revision, ...others }: DailyEntry): boolean =>
   dateDay(date) !== null &&
   Number.isInteger(waterGlasses) &&
   waterGlasses >= 0 &&
-  [weightKg, basalTemperatureC].every(
-    (measured) => measured === undefined || (Number.isFinite(measured) && measured > 0),
+  Object.values(others).every(
+    (value) => typeof value !== 'number' || (Number.isFinite(value) && value > 0),
   );

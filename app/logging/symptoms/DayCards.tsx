@@ -8,7 +8,7 @@ import { LabelChips } from '../kit/LabelChips';
 import { LoggerCard } from '../kit/LoggerCard';
 import type { EditedDays } from '../useDailyDrafts';
 import { searchCategories, toggleLabel } from '../vocabulary';
-import { TemperatureCard, WaterCard, WeightCard } from './MeasurementCards';
+import { measurementCards } from './MeasurementCards';
 import { ContraceptivePillCard, OtherPillsCard } from './MedicationCards';
 import { NoteCard } from './NoteCard';
 import type { useMetricJump } from './useMetricJump';
@@ -33,7 +33,6 @@ export function DayCards({ days, placed, search, ...typing }: Props) {
     update(({ symptoms }) => ({ symptoms: toggleLabel(symptoms, label) }));
   const found = searchCategories(search);
   const complete = useDeferredValue(true, false);
-  const measured = { entry, onChange: update };
   return (
     <>
       <LoggerCard>
@@ -78,13 +77,14 @@ export function DayCards({ days, placed, search, ...typing }: Props) {
               />
             </>
           )}
-          <WaterCard {...measured} onLayout={placed('water')} />
-          <WeightCard key={`weight:${date}`} {...measured} onLayout={placed('weight')} />
-          <TemperatureCard
-            key={`temperature:${date}`}
-            {...measured}
-            onLayout={placed('temperature')}
-          />
+          {Object.entries(measurementCards).map(([metric, MeasurementCard]) => (
+            <MeasurementCard
+              key={`${metric}:${date}`}
+              entry={entry}
+              onChange={update}
+              onLayout={placed(metric)}
+            />
+          ))}
           <NoteCard note={entry.note} onChange={(note) => update(() => ({ note }))} />
         </>
       )}

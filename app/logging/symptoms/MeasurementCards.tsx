@@ -1,6 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { toUiDigits } from 'domain/digits';
 import { type Href, router } from 'expo-router';
+import type { ComponentType } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalIcon } from '@/core/journal/JournalIcon';
@@ -11,7 +12,7 @@ import { CardHead } from '../kit/CardHead';
 import { CardLinkRow } from '../kit/CardLinkRow';
 import { JournalNumberField } from '../kit/JournalNumberField';
 import { LoggerCard } from '../kit/LoggerCard';
-import { type MetricKind, weightValidationError } from '../metrics';
+import { type MetricKind, type NumericMetric, weightValidationError } from '../metrics';
 
 type Props = {
   entry: DailyEntry;
@@ -24,7 +25,7 @@ const reportOf = (metric: MetricKind): Href => ({
   params: { metric, from: 'symptoms' },
 });
 
-export function WaterCard({ entry, onChange, onLayout }: Props) {
+function WaterCard({ entry, onChange, onLayout }: Props) {
   const styles = useThemedStyles(sheet);
   const add = (glasses: number) => () =>
     onChange(({ waterGlasses }) => ({ waterGlasses: Math.max(0, waterGlasses + glasses) }));
@@ -42,7 +43,7 @@ export function WaterCard({ entry, onChange, onLayout }: Props) {
   );
 }
 
-export function WeightCard({ entry, onChange, onLayout }: Props) {
+function WeightCard({ entry, onChange, onLayout }: Props) {
   return (
     <LoggerCard onLayout={onLayout}>
       <CardHead icon="weight" title="وزن" />
@@ -62,7 +63,7 @@ export function WeightCard({ entry, onChange, onLayout }: Props) {
 const realTemperature = (value: number | undefined) =>
   value && Number.isFinite(value) ? value : undefined;
 
-export function TemperatureCard({ entry, onChange, onLayout }: Props) {
+function TemperatureCard({ entry, onChange, onLayout }: Props) {
   return (
     <LoggerCard onLayout={onLayout}>
       <CardHead icon="hotFlash" title="دمای پایه بدن" />
@@ -76,6 +77,13 @@ export function TemperatureCard({ entry, onChange, onLayout }: Props) {
     </LoggerCard>
   );
 }
+
+/** One for every number of a day, in the order in which they lie on the screen. */
+export const measurementCards: Record<NumericMetric, ComponentType<Props>> = {
+  water: WaterCard,
+  weight: WeightCard,
+  temperature: TemperatureCard,
+};
 
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({ text: { ...readingTypography.body, color: home.ink } });

@@ -18,7 +18,7 @@ import { FailedDay } from '../FailedDay';
 import { LoggerHeader } from '../kit/LoggerHeader';
 import { LoggerSearch } from '../kit/LoggerSearch';
 import { LoggerFooter } from '../LoggerFooter';
-import { weightValidationError } from '../metrics';
+import { wrongMetric } from '../metrics';
 import { useDailyDrafts } from '../useDailyDrafts';
 import { DayCards } from './DayCards';
 import { MOST_MEDICATIONS } from './MedicationCards';
@@ -63,8 +63,10 @@ export function SymptomsScreen() {
   }, [params.turn]);
 
   const save = async () => {
-    const wrong = [date, ...changed].find((day) => weightValidationError(drafts[day]?.weightKg));
-    if (wrong) return turnTo(wrong, 'weight');
+    for (const day of [date, ...changed]) {
+      const wrong = wrongMetric(drafts[day]);
+      if (wrong) return turnTo(day, wrong);
+    }
     addMedication();
     if (!(await days.save())) return;
     markGuideTask('log-symptoms');

@@ -10,10 +10,10 @@ import { useTheme } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { openLog } from '@/cycle/openLog';
-import type { MetricKind } from '@/logging/metrics';
+import { type MetricKind, metricKinds, type NumericMetric, reportWords } from '@/logging/metrics';
 import { MetricTile } from '../charts/MetricTile';
 import { type Entries, lastDays } from '../figures/days';
-import { metricPoints, metricSummary, type NumericMetric } from '../figures/metrics';
+import { metricPoints, metricSummary } from '../figures/metrics';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 type Props = {
@@ -24,12 +24,7 @@ type Props = {
   showEmpty?: boolean;
 };
 
-/** Marked, so that right-to-left text does not turn the sign and the letter round. */
-const DEGREES = '\u2066°C\u2069';
-
-const allKinds: readonly MetricKind[] = ['weight', 'temperature', 'water', 'activity'];
-
-export function MetricTiles({ entries, today, include = allKinds, showEmpty = true }: Props) {
+export function MetricTiles({ entries, today, include = metricKinds, showEmpty = true }: Props) {
   const { colors } = useTheme();
   const tiles = include.flatMap((kind) => {
     const figures = kind === 'activity' ? activityOf(entries, today) : readingsOf(entries, kind);
@@ -67,22 +62,19 @@ function readingsOf(entries: Entries, kind: NumericMetric) {
   const summary = metricSummary(points, kind);
   if (!summary) return undefined;
   const { latest, count, average } = summary;
-  const texts = {
-    weight: {
-      label: 'وزن',
-      value: latest.value,
-      unit: 'کیلوگرم',
-      detail: `آخرین ثبت، ${formatDateKey(latest.date)}`,
-    },
-    temperature: {
-      label: 'دمای پایه',
-      value: latest.value,
-      unit: DEGREES,
-      detail: `${count} روز ثبت`,
-    },
-    water: { label: 'آب', value: average, unit: 'لیوان', detail: 'میانگین روزهای ثبت‌شده' },
+  const { title, unit } = reportWords(kind);
+  const figures: Record<NumericMetric, { value: number; detail: string }> = {
+    weight: { value: latest.value, detail: `آخرین ثبت، ${formatDateKey(latest.date)}` },
+    temperature: { value: latest.value, detail: `${count} روز ثبت` },
+    water: { value: average, detail: 'میانگین روزهای ثبت‌شده' },
   };
-  return { ...texts[kind], values: points.slice(-12).map(({ value }) => value) };
+  return {
+    ...figures[kind],
+    label: title,
+    // Marked, so that right-to-left text does not turn the sign and the letter round.
+    unit: unit.replace('°C', '\u2066°C\u2069'),
+    values: points.slice(-12).map(({ value }) => value),
+  };
 }
 
 function activityOf(entries: Entries, today: DateKey) {

@@ -2,10 +2,10 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { Card } from '@/core/Card';
 import { useTheme } from '@/core/theme';
+import { metricOf } from '@/logging/metrics';
 import { LineChart } from '../charts/LineChart';
 import { cycleKeys } from '../figures/cycles';
 import type { Entries } from '../figures/days';
-import { metricOf } from '../figures/metrics';
 import { ReportTitle } from '../kit/ReportTitle';
 import { temperatureBounds } from './temperatureBounds';
 

@@ -1,4 +1,5 @@
 import type { ExperienceMode } from 'domain/experience';
+import { readingTitles } from './readings';
 
 export type SectionKey =
   | 'background'
@@ -51,7 +52,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     bleeding,
     { key: 'symptoms', title: 'علائم و حال', detail: symptomDays, on: true },
     medications,
-    { key: 'measurements', title: 'وزن و دمای پایه', detail: readings, on: true },
+    { key: 'measurements', title: readingTitles('cycle'), detail: readings, on: true },
     notes,
   ],
   ttc: [
@@ -78,7 +79,12 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
       on: true,
     },
     bleeding,
-    { key: 'measurements', title: 'وزن', detail: 'اولین و آخرین ثبت', on: true },
+    {
+      key: 'measurements',
+      title: readingTitles('pregnancy'),
+      detail: 'اولین و آخرین ثبت',
+      on: true,
+    },
     { key: 'symptoms', title: 'علائم', detail: symptomDays, on: true },
     medications,
     notes,
@@ -89,7 +95,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     { key: 'symptoms', title: 'علائم', detail: 'گرگرفتگی، خواب، حال و بقیهٔ علائم', on: true },
     { key: 'periods', title: 'فاصلهٔ پریودها', detail: 'تاریخ شروع و فاصله‌ها', on: true },
     medications,
-    { key: 'measurements', title: 'وزن', detail: readings, on: false },
+    { key: 'measurements', title: readingTitles('perimenopause'), detail: readings, on: false },
     notes,
   ],
 };

@@ -1,19 +1,9 @@
-import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
+import { metricOf, type NumericMetric } from '@/logging/metrics';
 import { mean } from './cycles';
 import type { Entries } from './days';
 
-export type NumericMetric = 'weight' | 'temperature' | 'water';
 export type MetricPoint = { date: DateKey; value: number };
-
-export function metricOf(entry: DailyEntry | undefined, kind: NumericMetric): number | null {
-  const values = {
-    weight: entry?.weightKg,
-    temperature: entry?.basalTemperatureC,
-    water: entry?.waterGlasses || undefined,
-  };
-  return values[kind] ?? null;
-}
 
 /** Every reading, oldest first. */
 export function metricPoints(entries: Entries, kind: NumericMetric): MetricPoint[] {

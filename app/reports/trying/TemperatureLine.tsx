@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { metricOf } from '@/logging/metrics';
 import { temperatureBounds } from '../body/temperatureBounds';
 import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';
-import { metricOf } from '../figures/metrics';
 import { reportStyles } from '../kit/reportStyles';
 import { type Columns, SIGNAL_LABEL_WIDTH } from './SignalRow';
 

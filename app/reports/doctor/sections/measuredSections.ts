@@ -1,25 +1,17 @@
 import { formatDateKey } from 'domain/jalali';
 import { lhNegative, lhPositive } from 'domain/labels';
 import { hasAny } from '@/cycle/data/dailyEntry';
-import { mean } from '../../figures/cycles';
+import { type NumericMetric, reportWords } from '@/logging/metrics';
 import { type MetricPoint, metricPoints } from '../../figures/metrics';
 import type { ReportChart, Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
-import { reportDate, reportNumber } from '../reportWords';
-
-const kinds = {
-  weight: { title: 'وزن', unit: 'کیلوگرم', decimals: 1 },
-  temperature: { title: 'دمای پایه', unit: '°C', decimals: 2 },
-} as const;
-
-type Kind = keyof typeof kinds;
-
-const written = (value: number, kind: Kind) => reportNumber(value, kinds[kind].decimals);
+import { readingsIn, readingTitles, written } from '../readings';
+import { reportDate } from '../reportWords';
 
 /** One reading makes no line. */
-function lineChart(points: MetricPoint[], kind: Kind): ReportChart[] {
+function lineChart(points: MetricPoint[], kind: NumericMetric): ReportChart[] {
   if (points.length < 2) return [];
-  const { title, unit } = kinds[kind];
+  const { title, unit } = reportWords(kind);
   const drawn = points.map(({ date, value }) => ({
     date,
     label: formatDateKey(date),
@@ -54,42 +46,32 @@ export function fertilitySection({ entries, entryMap }: ReportRecords): Section 
 }
 
 export function measurementsSection({ mode, entryMap }: ReportRecords): Section {
-  const weights = metricPoints(entryMap, 'weight');
-  const temperatures = mode === 'cycle' ? metricPoints(entryMap, 'temperature') : [];
-  const lines = [...weightLine(weights), ...temperatureLine(temperatures)];
-  const rows = [...readingRows(weights, 'weight'), ...readingRows(temperatures, 'temperature')];
+  const readings = readingsIn(mode)
+    .map((reading) => ({ ...reading, points: metricPoints(entryMap, reading.kind) }))
+    .filter(({ points }) => points.length > 0);
+  const lines = readings.map(({ summary, points }) => summary(points));
   return {
     block: {
       key: 'measurements',
-      title: mode === 'cycle' ? 'اندازه‌ها' : 'وزن',
+      title: readingsIn(mode).length > 1 ? 'اندازه‌ها' : readingTitles(mode),
       lines: lines.length > 0 ? lines : ['ثبتی در این بازه نیست.'],
-      ...(rows.length > 0 && {
-        table: { head: ['تاریخ', 'اندازه', 'مقدار'], rows },
+      ...(readings.length > 0 && {
+        table: {
+          head: ['تاریخ', 'اندازه', 'مقدار'],
+          rows: readings.flatMap(({ kind, points }) => readingRows(points, kind)),
+        },
         pageLines: lines,
       }),
-      charts: [...lineChart(weights, 'weight'), ...lineChart(temperatures, 'temperature')],
+      charts: readings.flatMap(({ kind, points }) => lineChart(points, kind)),
     },
   };
 }
 
-function weightLine(weights: MetricPoint[]): string[] {
-  const [first] = weights;
-  const last = weights.at(-1);
-  if (!first || !last) return [];
-  const reading = ({ date, value }: MetricPoint) =>
-    `${written(value, 'weight')} کیلوگرم (${reportDate(date)})`;
-  return [`وزن: اولین ثبت ${reading(first)}، آخرین ثبت ${reading(last)}`];
-}
-
-function temperatureLine(temperatures: MetricPoint[]): string[] {
-  if (temperatures.length === 0) return [];
-  const average = written(mean(temperatures.map(({ value }) => value)), 'temperature');
-  return [`دمای پایه: ${temperatures.length} روز ثبت، میانگین ${average} °C`];
-}
-
-const readingRows = (points: MetricPoint[], kind: Kind): string[][] =>
-  points.map(({ date, value }) => [
+function readingRows(points: MetricPoint[], kind: NumericMetric): string[][] {
+  const { title, unit } = reportWords(kind);
+  return points.map(({ date, value }) => [
     reportDate(date),
-    kinds[kind].title,
-    `${written(value, kind)} ${kinds[kind].unit}`,
+    title,
+    `${written(value, kind)} ${unit}`,
   ]);
+}
