@@ -5,9 +5,14 @@ import { activitySymptoms } from 'domain/labels';
 type Field = Exclude<keyof DailyEntry, 'revision'>;
 type NumberField = { [F in Field]: DailyEntry[F] extends number | undefined ? F : never }[Field];
 
+type NamesOf<Names extends Record<NumberField, string>> = Names[keyof Names];
+
 /** The numbers of a day's log. A new one is named here and described below. */
-type MetricNames = { weightKg: 'weight'; basalTemperatureC: 'temperature'; waterGlasses: 'water' };
-export type NumericMetric = MetricNames[NumberField];
+export type NumericMetric = NamesOf<{
+  weightKg: 'weight';
+  basalTemperatureC: 'temperature';
+  waterGlasses: 'water';
+}>;
 
 export type MetricKind = NumericMetric | 'activity';
 
