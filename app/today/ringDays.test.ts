@@ -77,7 +77,7 @@ test('a period is late only once the days on which it may start are over', () =>
   late.prediction.window = { start: day(26), end: day(31), kind: 'historical_range' };
   const headlines = ringDays(late, day(33), undefined, shown).map(({ headline }) => headline);
   expect(headlines.slice(25)).toEqual([
-    ...[3, 2, 1].map((days) => `حدود ${days} روز تا پریود\u00a0بعدی`),
+    ...[3, 2, 1].map((days) => `حدود ${days} روز تا پریود بعدی`),
     ...Array(3).fill('شروع تخمینی پریود بعدی'),
     '3 روز از شروع تخمینی پریود گذشته',
     '4 روز از شروع تخمینی پریود گذشته',

@@ -1,4 +1,4 @@
-import { nextPeriod, ringHeadline, ringLink } from './ringWords';
+import { ringHeadline, ringLink } from './ringWords';
 
 /** Days of June 2026. */
 const june = (day: number) => `2026-06-${String(day).padStart(2, '0')}`;
@@ -7,11 +7,11 @@ test.each([
   [-4, 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.'],
   [-3, '3 روز از شروع تخمینی پریود گذشته'],
   [0, 'شروع تخمینی پریود بعدی'],
-  [7, `حدود یک هفته تا ${nextPeriod}`],
-  [13, `حدود 13 روز تا ${nextPeriod}`],
-  [14, `حدود 2 هفته تا ${nextPeriod}`],
-  [15, `${nextPeriod} حدود 2026-06-23`],
-  [21, `حدود 3 هفته تا ${nextPeriod}`],
+  [7, 'حدود یک هفته تا پریود بعدی'],
+  [13, 'حدود 13 روز تا پریود بعدی'],
+  [14, 'حدود 2 هفته تا پریود بعدی'],
+  [15, 'پریود بعدی حدود 2026-06-23'],
+  [21, 'حدود 3 هفته تا پریود بعدی'],
 ])('%s days before the next start the dial says %s', (distance, words) => {
   const prediction = { periodStart: june(8 + distance), window: null, estimatedLength: 4 };
   expect(ringHeadline(june(8), prediction, (day) => day)).toBe(words);

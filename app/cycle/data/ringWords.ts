@@ -5,9 +5,6 @@ import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { estimatePassed } from './predictionTexts';
 
-/** The two words stay on one line. */
-export const nextPeriod = 'پریود\u00a0بعدی';
-
 /** How far the next period is from a day. */
 export function ringHeadline(
   day: DateKey,
@@ -20,10 +17,10 @@ export function ringHeadline(
   if (isPeriodForgotten(prediction, day)) return estimatePassed;
   if (distance < 0) return `${toUiDigits(-distance)} روز از شروع تخمینی پریود گذشته`;
   if (distance === 0) return 'شروع تخمینی پریود بعدی';
-  if (distance === 7) return `حدود یک هفته تا ${nextPeriod}`;
-  if (distance % 7 === 0) return `حدود ${toUiDigits(distance / 7)} هفته تا ${nextPeriod}`;
-  if (distance <= 13) return `حدود ${toUiDigits(distance)} روز تا ${nextPeriod}`;
-  return `${nextPeriod} حدود ${farDate(periodStart)}`;
+  if (distance === 7) return 'حدود یک هفته تا پریود بعدی';
+  if (distance % 7 === 0) return `حدود ${toUiDigits(distance / 7)} هفته تا پریود بعدی`;
+  if (distance <= 13) return `حدود ${toUiDigits(distance)} روز تا پریود بعدی`;
+  return `پریود بعدی حدود ${farDate(periodStart)}`;
 }
 
 const articles = {

@@ -81,10 +81,9 @@ function SignalBlock({ signal, days, previous, entries }: BlockProps) {
   const { label, icon, labels, strong, soft } = signal;
   const count = countDays(entries, days, (entry) => hasAny(entry, labels));
   const before = countDays(entries, previous, (entry) => hasAny(entry, labels));
-  const comparison =
-    count === before
-      ? 'مثل 28 روز قبل'
-      : `${Math.abs(count - before)} روز ${count > before ? 'بیشتر' : 'کمتر'} از 28 روز قبل`;
+  let comparison = 'مثل 28 روز قبل';
+  if (count > before) comparison = `${count - before} روز بیشتر از 28 روز قبل`;
+  if (count < before) comparison = `${before - count} روز کمتر از 28 روز قبل`;
   return (
     <View
       accessible

@@ -35,7 +35,8 @@ export function dialDays(days: RingDay[], today: number | undefined, colors: Pal
     values: days.map(({ value }) => value),
     dates: days.map(({ date }) => toUiDigits(date)),
     headings: days.map(({ heading }) => heading),
-    headlines: days.map(({ headline }) => headline),
+    // The two words stay on one line.
+    headlines: days.map(({ headline }) => headline.replace('پریود بعدی', 'پریود\u00a0بعدی')),
     linkLabels: days.map(({ link }) => link?.label ?? ''),
   };
 }
