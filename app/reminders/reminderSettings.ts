@@ -86,16 +86,8 @@ export function normalizeReminderSettings(value: unknown): ReminderSettings {
 }
 
 /** How many reminders are on; a change that raises this number needs her permission. */
-export const countEnabled = ({
-  cycle,
-  dailyCheckIn,
-  pregnancyWeek,
-  pill,
-  supplement,
-}: ReminderSettings) =>
-  [...Object.values(cycle), dailyCheckIn, pregnancyWeek, pill, supplement].filter(
-    ({ enabled }) => enabled,
-  ).length;
+export const countEnabled = ({ discreet, periodSoonDays, cycle, ...others }: ReminderSettings) =>
+  [...Object.values(cycle), ...Object.values(others)].filter(({ enabled }) => enabled).length;
 
 /** The times to choose from: every half hour. */
 export const reminderTimes = Array.from({ length: 48 }, (_, index) => ({
