@@ -11,12 +11,8 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
-import {
-  awaitingPeriod,
-  forecastPause,
-  predictionSource,
-  shouldAskPeriodConfirmation,
-} from '@/cycle/data/predictionTexts';
+import { shouldAskPeriodConfirmation } from '@/cycle/data/periodEstimates';
+import { awaitingPeriod, forecastPause, predictionSource } from '@/cycle/data/predictionTexts';
 import { useConfirmation } from '@/cycle/screens/useConfirmation';
 import { openReading } from '@/library/ReadingRow';
 

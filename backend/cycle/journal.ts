@@ -4,6 +4,7 @@ import type {
   SaveJournalRequest,
   UpdateEpisodeRequest,
 } from 'domain/api/cycle';
+import { cyclePersonalization } from 'domain/cycle/personalization';
 import { isBleedingAfterPregnancy, isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { ApiError } from '../http/errors';
@@ -38,14 +39,6 @@ export const emptyJournal: Journal = {
   excluded: [],
   complete: [],
   isHerOwn: false,
-};
-
-const unchosen: CyclePersonalization = {
-  cycleMode: 'history',
-  periodMode: 'history',
-  cycleLength: null,
-  periodLength: null,
-  forecastEnabled: true,
 };
 
 /** An answered start this close to a recorded one means the same period. */
@@ -125,7 +118,7 @@ export function updateEpisode(
 
 /** Her own length counts from now on, whatever was recorded. */
 export function setCycleLength(journal: Journal, cycleLength: number): Journal {
-  const chosen = journal.personalization ?? unchosen;
+  const chosen = cyclePersonalization(journal);
   return { ...journal, personalization: { ...chosen, cycleMode: 'manual', cycleLength } };
 }
 

@@ -7,9 +7,10 @@ import {
   estimatedBleedingDays,
   estimatedPeriodDays,
   periodGapDays,
+  shouldAskPeriodConfirmation,
 } from './periodEstimates';
 import { PMS_LABEL, pmsFromPrediction, pmsSnapshot } from './pms';
-import { phaseLimitation, shouldAskPeriodConfirmation } from './predictionTexts';
+import { phaseLimitation } from './predictionTexts';
 
 /** Days of June 2026. */
 const june = (day: number) => `2026-06-${String(day).padStart(2, '0')}`;

@@ -1,9 +1,11 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
+import { daysToPeriod } from 'domain/cycle/nextPeriod';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 const LONGEST_PERIOD = 15;
 const LONGEST_DIAL = 90;
+const CONFIRMATION_LASTS_DAYS = 7;
 
 /** The number of days on the dial; without a current cycle there is none. */
 export function cycleWheelLength(snapshot: CycleSnapshot | undefined): number | null {
@@ -73,4 +75,17 @@ export function periodGapDays(snapshot: CycleSnapshot | undefined): DateKey[] {
     );
   });
   return [...new Set(gaps)].sort();
+}
+
+/** Whether to ask if a new period has started, now that its estimated time has come. */
+export function shouldAskPeriodConfirmation(snapshot: CycleSnapshot): boolean {
+  const { prediction, lastConfirmationThrough } = snapshot;
+  const { generatedOn } = prediction;
+  const days = daysToPeriod(prediction, generatedOn);
+  if (prediction.forecastStatus !== 'available' || days === null || days > 0) return false;
+  if (prediction.trackingStatus === 'confirmed_no_new_period') return false;
+  return (
+    !lastConfirmationThrough ||
+    daysBetween(lastConfirmationThrough, generatedOn) >= CONFIRMATION_LASTS_DAYS
+  );
 }

@@ -1,6 +1,4 @@
-import type { CyclePersonalization, CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
-import { daysToPeriod } from 'domain/cycle/nextPeriod';
-import { daysBetween } from 'domain/dateKeys';
+import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 
 export const estimatePassed = 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.';
@@ -68,28 +66,3 @@ export function predictionSource(snapshot: CycleSnapshot): string {
         : 'ثبت و پیگیری چرخه';
   }
 }
-
-const CONFIRMATION_LASTS_DAYS = 7;
-
-/** Whether to ask if a new period has started, now that its estimated time has come. */
-export function shouldAskPeriodConfirmation(snapshot: CycleSnapshot): boolean {
-  const { prediction, lastConfirmationThrough } = snapshot;
-  const { generatedOn } = prediction;
-  const days = daysToPeriod(prediction, generatedOn);
-  if (prediction.forecastStatus !== 'available' || days === null || days > 0) return false;
-  if (prediction.trackingStatus === 'confirmed_no_new_period') return false;
-  return (
-    !lastConfirmationThrough ||
-    daysBetween(lastConfirmationThrough, generatedOn) >= CONFIRMATION_LASTS_DAYS
-  );
-}
-
-/** Her settings for the estimates, or what they are before she has chosen any. */
-export const cyclePersonalization = (snapshot: CycleSnapshot): CyclePersonalization =>
-  snapshot.personalization ?? {
-    cycleMode: 'history',
-    periodMode: 'history',
-    cycleLength: snapshot.usualLength ?? null,
-    periodLength: snapshot.usualPeriodLength ?? null,
-    forecastEnabled: true,
-  };

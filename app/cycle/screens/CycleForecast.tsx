@@ -11,11 +11,8 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { HelpHint } from '@/help/guide/HelpHint';
-import {
-  forecastPause,
-  predictionSource,
-  shouldAskPeriodConfirmation,
-} from '../data/predictionTexts';
+import { shouldAskPeriodConfirmation } from '../data/periodEstimates';
+import { forecastPause, predictionSource } from '../data/predictionTexts';
 import { Body, Caption, Phases, Reliability, Timing } from './forecastLines';
 import { useConfirmation } from './useConfirmation';
 

@@ -1,5 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { median } from 'domain/cycle/intervals';
+import { cyclePersonalization } from 'domain/cycle/personalization';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { useState } from 'react';
@@ -21,7 +22,7 @@ import { CycleState } from '../CycleState';
 import { CalendarSheet } from '../calendar/kit/CalendarSheet';
 import { countedLengths } from '../data/countedLengths';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
-import { cyclePersonalization, forecastPause } from '../data/predictionTexts';
+import { forecastPause } from '../data/predictionTexts';
 import { useCycle } from '../data/useCycle';
 
 const days = (length: number | null | undefined) =>

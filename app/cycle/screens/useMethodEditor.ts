@@ -1,4 +1,5 @@
 import type { CyclePersonalization, CycleSnapshot } from 'domain/api/cycle';
+import { cyclePersonalization } from 'domain/cycle/personalization';
 import { toEnglishDigits } from 'domain/digits';
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
@@ -6,7 +7,6 @@ import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
-import { cyclePersonalization } from '../data/predictionTexts';
 
 type LengthMode = CyclePersonalization['cycleMode'];
 
