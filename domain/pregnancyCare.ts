@@ -57,7 +57,7 @@ export function careForWeek(week: number): { now: CareItem[]; next: CareItem[] }
 export const careWeeks = ({ from, to }: CareItem): string =>
   from === to ? `هفته ${from}` : `هفته ${from} تا ${to}`;
 
-export const trimesterNames = ['سه‌ماههٔ اول', 'سه‌ماههٔ دوم', 'سه‌ماههٔ سوم'] as const;
+export const trimesterTitles = ['سه‌ماههٔ اول', 'سه‌ماههٔ دوم', 'سه‌ماههٔ سوم'] as const;
 export type Trimester = 0 | 1 | 2;
 
 export function trimesterOfWeek(week: number): Trimester {

@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { withLock } from './lock.mjs';
 import { root } from './root.mjs';
-import { takeTurns } from './turns.mjs';
 
 function packages(lockFile) {
   try {
@@ -27,7 +27,7 @@ function isComplete() {
 /** Installs the packages when they are missing or others than those of the lock file. */
 export function ensurePackages() {
   if (isComplete()) return;
-  takeTurns(() => {
+  withLock(() => {
     if (isComplete()) return;
     console.log('Installing packages (about a minute) …');
     const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {

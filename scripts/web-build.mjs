@@ -3,8 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { brotliCompressSync, constants } from 'node:zlib';
+import { withLock } from './lock.mjs';
 import { root } from './root.mjs';
-import { takeTurns } from './turns.mjs';
 
 const left = new Set(['node_modules', 'dist', '.expo', 'android']);
 
@@ -45,7 +45,7 @@ export function ensureWebBuild(folder = 'app/') {
   const stamp = new URL('.sources', built);
   const sources = sourcesHash(project);
   const isBuilt = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === sources;
-  if (!isBuilt()) takeTurns(() => isBuilt() || build(project, built, sources));
+  if (!isBuilt()) withLock(() => isBuilt() || build(project, built, sources));
   return fileURLToPath(built);
 }
 

@@ -13,8 +13,8 @@ import { applyAccountChange, deleteCycleData } from '../cycle/accountChange';
 import { deleteDailyEntries } from '../daily/deletion';
 import { transaction } from '../db/pool';
 import { ApiError, conflict } from '../http/errors';
+import { limitRate } from '../http/rateLimit';
 import type { Services } from '../http/resource';
-import { takeTurn } from '../http/turns';
 import { leavePartner } from '../partner/links';
 import { stopSharingPregnancy } from '../partner/settings';
 import { addContext, dropContexts, isCurrent, nextContext, readContexts } from './contexts';
@@ -92,7 +92,7 @@ async function changeAccount(
       if (current?.mode === 'pregnancy' && next.mode !== 'pregnancy')
         await stopSharingPregnancy(tx, userId);
       if (next !== current) {
-        await takeTurn(tx, `context ${userId}`, mostContexts, clock.now());
+        await limitRate(tx, `context ${userId}`, mostContexts, clock.now());
         await addContext(tx, userId, next);
         contexts.push(next);
         held = { ...held, contextRevision: next.revision };

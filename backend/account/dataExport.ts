@@ -9,8 +9,8 @@ import { listEntries } from '../daily/store';
 import { readFeedback } from '../help/feedback';
 import { unpackJson } from '../http/compression';
 import type { Parts } from '../http/longAnswer';
+import { limitRate } from '../http/rateLimit';
 import type { Services } from '../http/resource';
-import { takeTurn } from '../http/turns';
 import { readLink } from '../partner/links';
 import { readSettings } from '../partner/settings';
 import { readBookmarks, readHistory } from '../reading/store';
@@ -27,7 +27,7 @@ const limit = { most: 10, seconds: 3600 };
  */
 export async function dataExport({ pool, clock, cipher }: Services, userId: string) {
   const now = clock.now();
-  await takeTurn(pool, `export ${userId}`, limit, now);
+  await limitRate(pool, `export ${userId}`, limit, now);
   const [
     account,
     record,

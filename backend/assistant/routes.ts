@@ -10,8 +10,8 @@ import { tehranDateKey } from 'domain/dateKeys';
 import { readContexts } from '../account/contexts';
 import { readLibrary } from '../content/library';
 import { readHelpArticles } from '../help/articles';
+import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
-import { takeTurn } from '../http/turns';
 import { type Answer, createAnswers } from './answers';
 import { runCommand, threadNotFound } from './commands';
 import { checkedText, mustConsent } from './record';
@@ -32,7 +32,7 @@ export const assistantRoutes: Resource = async (server, services) => {
     return (text, conversation) => answer(text, { maternity, ...conversation });
   }
   const maySend = (userId: string) =>
-    takeTurn(pool, `assistant ${userId}`, mostMessages, clock.now());
+    limitRate(pool, `assistant ${userId}`, mostMessages, clock.now());
 
   server.addHook('preHandler', async () => {
     await dropIdleThreads(pool, clock.now());

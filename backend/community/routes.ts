@@ -7,8 +7,8 @@ import {
 import { articleParams } from 'domain/api/reading';
 import { readLibrary } from '../content/library';
 import { ApiError } from '../http/errors';
+import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
-import { takeTurn } from '../http/turns';
 import { addComment, listComments } from './comments';
 import { readProfile, saveProfile } from './profiles';
 
@@ -26,7 +26,7 @@ export const communityRoutes: Resource = async (server, { pool, clock }) => {
     '/v1/me/community/profile',
     { schema: { body: saveCommunityProfileRequest } },
     async ({ userId, body }) => {
-      await takeTurn(pool, `community-profile ${userId}`, mostProfiles, clock.now());
+      await limitRate(pool, `community-profile ${userId}`, mostProfiles, clock.now());
       await saveProfile(pool, userId, body);
       return body;
     },
@@ -44,7 +44,7 @@ export const communityRoutes: Resource = async (server, { pool, clock }) => {
     { schema: { params: articleParams, body: addCommentRequest } },
     async ({ userId, params: { id }, body }) => {
       if (!articleIds.has(id)) throw new ApiError(404, 'NOT_FOUND');
-      await takeTurn(pool, `comment ${userId}`, mostComments, clock.now());
+      await limitRate(pool, `comment ${userId}`, mostComments, clock.now());
       return addComment(pool, userId, id, body, clock.now());
     },
   );

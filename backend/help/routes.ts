@@ -3,9 +3,9 @@ import { helpParams, reportMissRequest } from 'domain/api/support';
 import { normalizeContent } from 'domain/content';
 import { ApiError } from '../http/errors';
 import { give, preparedJson } from '../http/preparedAnswer';
+import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
 import { senderOf } from '../http/senders';
-import { takeTurn } from '../http/turns';
 import { readHelpArticles } from './articles';
 
 const mostMisses = { most: 60, seconds: 3600 };
@@ -28,7 +28,7 @@ export const helpRoutes: Resource = async (server, { pool, clock }) => {
     async ({ ip, body: { query } }) => {
       const now = clock.now();
       const sender = senderOf(ip);
-      if (sender) await takeTurn(pool, `help-miss ${sender}`, mostMisses, now);
+      if (sender) await limitRate(pool, `help-miss ${sender}`, mostMisses, now);
       await pool.query(
         `INSERT INTO help_misses AS earlier (query, count, last_at) VALUES ($1, 1, $2)
          ON CONFLICT (query) DO UPDATE SET count = earlier.count + 1, last_at = excluded.last_at`,

@@ -7,9 +7,9 @@ import {
 import { tehranDateKey } from 'domain/dateKeys';
 import { readRecord } from '../account/onboardingRecord';
 import { ApiError } from '../http/errors';
+import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
 import { senderOf } from '../http/senders';
-import { takeTurn } from '../http/turns';
 import {
   acceptInvite,
   cancelInvite,
@@ -39,8 +39,8 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
   };
   const mayTryCode = async ({ userId, ip }: { userId: string; ip: string }) => {
     const sender = senderOf(ip);
-    await takeTurn(pool, `partner-code ${userId}`, triesPerUser, clock.now());
-    if (sender) await takeTurn(pool, `partner-code ${sender}`, triesPerSender, clock.now());
+    await limitRate(pool, `partner-code ${userId}`, triesPerUser, clock.now());
+    if (sender) await limitRate(pool, `partner-code ${sender}`, triesPerSender, clock.now());
   };
 
   server.get('/v1/me/partner', async ({ userId }): Promise<PartnerSnapshot> => {

@@ -1,6 +1,6 @@
 import { forgetPushDeviceRequest, savePushDeviceRequest } from 'domain/api/push';
+import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
-import { takeTurn } from '../http/turns';
 
 const mostDevices = { most: 30, seconds: 3600 };
 
@@ -10,7 +10,7 @@ export const pushRoutes: Resource = async (server, { pool, clock }) => {
     '/v1/me/push/devices',
     { schema: { body: savePushDeviceRequest } },
     async ({ userId, sessionId, body: { token, platform } }) => {
-      await takeTurn(pool, `push ${userId}`, mostDevices, clock.now());
+      await limitRate(pool, `push ${userId}`, mostDevices, clock.now());
       await pool.query(
         `WITH replaced AS (DELETE FROM push_devices WHERE session_id = $3 AND token <> $1)
          INSERT INTO push_devices (token, platform, user_id, session_id)

@@ -8,7 +8,7 @@ import { supportLimits } from 'domain/support';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import type { Parts } from '../http/longAnswer';
-import { takeTurn } from '../http/turns';
+import { limitRate } from '../http/rateLimit';
 
 type SentAlong = Pick<CreateTicketRequest, 'device' | 'viewedHelp'>;
 
@@ -152,7 +152,7 @@ async function lockTicket(tx: Transaction, which: string, values: unknown[]): Pr
 async function addOwnMessage(tx: Transaction, userId: string, id: string, body: string, now: Date) {
   const { rows } = await tx.query('SELECT 1 FROM support_messages WHERE ticket_id = $1', [id]);
   if (rows.length >= supportLimits.messages) throw new ApiError(409, 'SUPPORT_MESSAGE_LIMIT');
-  await takeTurn(tx, `support ${userId}`, mostMessages, now);
+  await limitRate(tx, `support ${userId}`, mostMessages, now);
   await addMessage(tx, id, { author: 'user', body }, now);
 }
 

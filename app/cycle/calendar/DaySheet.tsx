@@ -62,7 +62,7 @@ export function DaySheet(props: Props) {
         {symptoms.length > 0 && (
           <AppText style={styles.caption}>{`علائم انتخاب‌شده: ${symptoms.join('، ')}`}</AppText>
         )}
-        <DayLog day={day} />
+        <LogSummary day={day} />
         {future ? (
           <AppText style={styles.caption}>ثبت علائم برای روزهای آینده فعال نیست.</AppText>
         ) : (
@@ -94,7 +94,7 @@ function logSummary(entry: DailyEntry): string {
   return entry.note ? `${count} · دارای یادداشت` : count;
 }
 
-function DayLog({ day }: { day: DateKey }) {
+function LogSummary({ day }: { day: DateKey }) {
   const styles = useThemedStyles(sheet);
   const loader = useCallback(() => dailyHealthRepository.get(day), [day]);
   const { data, loading, error, retry } = useReadingResource(loader);

@@ -1,5 +1,5 @@
 import { pregnancyWeekLimits } from 'domain/content';
-import { trimesterNames, trimesterOfWeek } from 'domain/pregnancyCare';
+import { trimesterOfWeek, trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
@@ -50,7 +50,7 @@ export function PregnancyWeekSelector({ selected, current, choose }: WeekChoice)
         <AppText weight="bold" style={styles.title}>
           {`${label} / هفته ${selected}`}
         </AppText>
-        <AppText style={styles.caption}>{trimesterNames[trimesterOfWeek(selected)]}</AppText>
+        <AppText style={styles.caption}>{trimesterTitles[trimesterOfWeek(selected)]}</AppText>
       </View>
       <View style={styles.weeks}>
         {weeksAround(selected).map((week) => (

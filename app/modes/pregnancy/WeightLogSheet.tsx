@@ -16,20 +16,20 @@ import { CardHead } from '@/logging/kit/CardHead';
 import { CardLinkRow } from '@/logging/kit/CardLinkRow';
 import { LoggerCard } from '@/logging/kit/LoggerCard';
 import { metricDefinitions, weightValidationError } from '@/logging/metrics';
-import { DaySheet, type DaySheetProps } from '../daySheet/DaySheet';
-import type { DayLog } from '../daySheet/dayLog';
+import { LogSheet, type LogSheetProps } from '../logSheet/LogSheet';
+import type { SavedDay } from '../logSheet/savedDay';
 
 const { title, unit } = metricDefinitions.weight;
 
 /** A day's weight; saving leaves the sheet open. */
-export function WeightLogSheet(props: DaySheetProps & { subtitle?: string }) {
+export function WeightLogSheet(props: LogSheetProps & { subtitle?: string }) {
   const openChart = () => {
     useJournalDay.getState().select(props.date);
     props.onClose();
     router.push({ pathname: '/(app)/metric-detail', params: { metric: 'weight' } });
   };
   return (
-    <DaySheet
+    <LogSheet
       {...props}
       loadingLabel="دریافت وزن این روز"
       saveFailure="ذخیره انجام نشد. دوباره امتحان کن."
@@ -41,11 +41,11 @@ export function WeightLogSheet(props: DaySheetProps & { subtitle?: string }) {
           <CardLinkRow label="دیدن نمودار" busy={log.saving} onPress={openChart} />
         </LoggerCard>
       )}
-    </DaySheet>
+    </LogSheet>
   );
 }
 
-type WeightProps = Pick<DayLog, 'save' | 'saving'> & { entry: DailyEntry };
+type WeightProps = Pick<SavedDay, 'save' | 'saving'> & { entry: DailyEntry };
 
 function WeightOfDay({ entry: { weightKg }, save, saving }: WeightProps) {
   const styles = useThemedStyles(sheet);

@@ -144,4 +144,5 @@ export const pregnancyStages: PregnancyStage[] = [
 /** For the weeks before there is anything to see. */
 export const firstWeeksAlt = 'تصویر نمادین مرحلهٔ ابتدایی رشد؛ نشان‌دهندهٔ اندازهٔ واقعی نیست';
 
+/** Spelled as the pictures are described. */
 export const trimesterNames = ['سه‌ماهه اول', 'سه‌ماهه دوم', 'سه‌ماهه سوم'] as const;

@@ -3,12 +3,12 @@ import { spacing } from '@/core/tokens';
 import { LogChip } from '@/logging/kit/LogChip';
 import { LoggerCard } from '@/logging/kit/LoggerCard';
 import { pickTest, testGroups } from '@/logging/testGroups';
-import { DaySheet, type DaySheetProps } from '../daySheet/DaySheet';
+import { LogSheet, type LogSheetProps } from '../logSheet/LogSheet';
 
 /** A day's ovulation and pregnancy tests. */
-export function TestLogSheet(props: DaySheetProps) {
+export function TestLogSheet(props: LogSheetProps) {
   return (
-    <DaySheet
+    <LogSheet
       {...props}
       loadingLabel="دریافت ثبت‌های روز"
       saveFailure="ذخیره انجام نشد. دوباره انتخاب کن."
@@ -33,7 +33,7 @@ export function TestLogSheet(props: DaySheetProps) {
           ))}
         </>
       )}
-    </DaySheet>
+    </LogSheet>
   );
 }
 

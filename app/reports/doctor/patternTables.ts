@@ -1,6 +1,6 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
-import { trimesterNames, trimesterOfWeek } from 'domain/pregnancyCare';
+import { trimesterOfWeek, trimesterTitles } from 'domain/pregnancyCare';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { cycleKeys } from '../figures/cycles';
 import type { Entries } from '../figures/days';
@@ -86,10 +86,10 @@ export function trimesterPattern(
   if (rows.length === 0) return undefined;
   const current = trimesterOfWeek(Math.floor(daysBetween(lmp, today) / 7));
   return {
-    columns: [...trimesterNames],
+    columns: [...trimesterTitles],
     rows,
     max: largest(rows),
-    unreached: trimesterNames.map((_, trimester) => trimester > current),
+    unreached: trimesterTitles.map((_, trimester) => trimester > current),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { DateKey } from 'domain/dateKeys';
-import { trimesterNames } from 'domain/pregnancyCare';
+import { trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
@@ -31,7 +31,7 @@ export function PregnancyBody({ entries, today, weights }: Props) {
   const latest = known.at(-1);
   const bands = trimesterBands(colors).map((color, index) => ({
     ...(trimesterWeeks[index] ?? { from: 0, to: 0 }),
-    label: trimesterNames[index] ?? '',
+    label: trimesterTitles[index] ?? '',
     color,
   }));
   return (

@@ -1,7 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
-import { trimesterNames } from 'domain/pregnancyCare';
+import { trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Legend } from '@/core/Legend';
 import { useTheme } from '@/core/theme';
@@ -28,7 +28,7 @@ export function PregnancyHero({ entries, today, progress, weights }: Props) {
   const { week, extra, due, left, trimester } = progress;
   const logged = countDays(entries, lastDays(today, 28), countsAsLogged);
   const items = trimesterColors(colors).map((color, index) => ({
-    label: trimesterNames[index] ?? '',
+    label: trimesterTitles[index] ?? '',
     color,
   }));
   return (
@@ -37,7 +37,7 @@ export function PregnancyHero({ entries, today, progress, weights }: Props) {
       <View
         accessible
         role="img"
-        aria-label={`هفتهٔ ${week}${extra > 0 ? ` و ${extra} روز` : ''}، ${trimesterNames[trimester]}`}
+        aria-label={`هفتهٔ ${week}${extra > 0 ? ` و ${extra} روز` : ''}، ${trimesterTitles[trimester]}`}
         style={styles.arc}
       >
         <WeekArc progress={progress} size={Math.min(width - spacing.xl * 4, 300)} />

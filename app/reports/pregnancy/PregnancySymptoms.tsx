@@ -1,6 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { type Trimester, trimesterNames } from 'domain/pregnancyCare';
+import { type Trimester, trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
@@ -23,7 +23,7 @@ export function PregnancySymptoms({ entries, today, lmp, trimester }: Props) {
   const { colors } = useTheme();
   const rows = symptomsByTrimester(entries, lmp);
   const most = Math.max(1, ...rows.map(({ counts }) => sum(counts)));
-  const reached = trimesterNames.slice(0, trimester + 1);
+  const reached = trimesterTitles.slice(0, trimester + 1);
   return (
     <ReportChapter id="symptoms" title="علائم" hint="تعداد روز در هر سه‌ماهه">
       <Card>
@@ -60,7 +60,7 @@ function SymptomBar({ row: { label, counts }, reached, most }: BarProps) {
   const parts = counts.map((count, index) => ({
     count,
     color: trimesterColors(colors)[index],
-    name: trimesterNames[index],
+    name: trimesterTitles[index],
   }));
   return (
     <View accessible role="img" aria-label={toUiDigits(`${label}: ${spoken}`)} style={styles.block}>
@@ -99,7 +99,7 @@ function Comparison({ row, trimester }: { row?: TrimesterCounts; trimester: Trim
       icon="symptoms"
       text={[
         { strong: row.label },
-        ` در ${trimesterNames[trimester - 1]} ${before} روز ثبت شده بود و در ${trimesterNames[trimester]} تا امروز ${row.counts[trimester]} روز.`,
+        ` در ${trimesterTitles[trimester - 1]} ${before} روز ثبت شده بود و در ${trimesterTitles[trimester]} تا امروز ${row.counts[trimester]} روز.`,
       ]}
     />
   );

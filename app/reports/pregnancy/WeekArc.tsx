@@ -1,4 +1,4 @@
-import { trimesterNames } from 'domain/pregnancyCare';
+import { trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useTheme } from '@/core/theme';
@@ -78,7 +78,7 @@ export function WeekArc({ progress, size }: Props) {
         maxFontSizeMultiplier={1.3}
         style={[styles.over, text, { top: 72 * scale }]}
       >
-        {trimesterNames[trimester]}
+        {trimesterTitles[trimester]}
       </AppText>
       <AppText
         weight="semibold"

@@ -50,7 +50,7 @@ function waitForOthers() {
 }
 
 /** Does work that must not be done by two commands at the same time. */
-export function takeTurns(work) {
+export function withLock(work) {
   waitForOthers();
   process.once('exit', takeDown);
   try {

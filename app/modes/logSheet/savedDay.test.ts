@@ -1,5 +1,5 @@
 import type { DailyEntry } from 'domain/api/daily';
-import { createDayLog } from './dayLog';
+import { createSavedDay } from './savedDay';
 
 const day = '2026-06-10';
 
@@ -37,7 +37,7 @@ function backend() {
 
 async function open() {
   const server = backend();
-  const log = createDayLog(server, day);
+  const log = createSavedDay(server, day);
   await log.getState().load();
   return { server, log: log.getState };
 }

@@ -11,24 +11,24 @@ import { homeTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { showDialog } from '@/platform/dialogs';
-import { createDayLog, type DayLog } from './dayLog';
+import { createSavedDay, type SavedDay } from './savedDay';
 
-export type DaySheetProps = {
+export type LogSheetProps = {
   date: DateKey;
   onClose: () => void;
   /** Everything that was changed here is stored. */
   onSettled: () => void;
 };
 
-type Props = DaySheetProps & {
+type Props = LogSheetProps & {
   subtitle?: string;
   loadingLabel: string;
   saveFailure: string;
-  children: (log: DayLog & { entry: NonNullable<DayLog['entry']> }) => ReactElement;
+  children: (log: SavedDay & { entry: NonNullable<SavedDay['entry']> }) => ReactElement;
 };
 
 /** A sheet over Today that reads one day when it opens and saves every change of it. */
-export function DaySheet({
+export function LogSheet({
   date,
   onClose,
   onSettled,
@@ -41,7 +41,7 @@ export function DaySheet({
   const styles = useThemedStyles(sheet);
   const today = useToday();
   // Left open overnight, the sheet becomes the new day's.
-  const store = useMemo(() => createDayLog(dailyHealthRepository, date), [date]);
+  const store = useMemo(() => createSavedDay(dailyHealthRepository, date), [date]);
   const log = useStore(store);
   useEffect(() => {
     store.getState().load();

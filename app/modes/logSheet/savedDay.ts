@@ -5,7 +5,7 @@ import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 
 type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;
 
-export type DayLog = {
+export type SavedDay = {
   /** The day as she sees it, with what is still being saved. */
   entry: DailyEntry | undefined;
   failure: 'load' | 'save' | undefined;
@@ -24,8 +24,8 @@ const MESSAGE_MS = 4000;
  * One day that is saved after every change. Saves run one by one and each builds on the revision
  * that the one before it received, so that quick presses don't get into each other's way.
  */
-export const createDayLog = (repository: Repository, date: DateKey) =>
-  createStore<DayLog>((set, get) => {
+export const createSavedDay = (repository: Repository, date: DateKey) =>
+  createStore<SavedDay>((set, get) => {
     let stored: DailyEntry | undefined;
     let latest: Promise<boolean> | undefined;
     let outcome: Promise<boolean> | undefined;

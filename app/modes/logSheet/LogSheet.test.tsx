@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { OverlayHost } from '@/platform/overlay';
-import { DaySheet } from './DaySheet';
+import { LogSheet } from './LogSheet';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 412, height: 915 },
@@ -12,9 +12,9 @@ const metrics = {
 
 const sheetOf = (date: string) => (
   <SafeAreaProvider initialMetrics={metrics}>
-    <DaySheet date={date} onClose={jest.fn()} onSettled={jest.fn()} loadingLabel="" saveFailure="">
+    <LogSheet date={date} onClose={jest.fn()} onSettled={jest.fn()} loadingLabel="" saveFailure="">
       {({ entry }) => <Text>{entry.date}</Text>}
-    </DaySheet>
+    </LogSheet>
     <OverlayHost />
   </SafeAreaProvider>
 );

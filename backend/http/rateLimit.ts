@@ -1,13 +1,13 @@
 import type { Queryable } from '../db/pool';
 import { ApiError } from './errors';
 
-type TurnLimit = { most: number; seconds: number };
+type RateLimit = { most: number; seconds: number };
 
-/** Counts one more turn under the key and refuses it when the span of time has had its share. */
-export async function takeTurn(
+/** Counts one more request under the key and refuses it when the span of time has had its share. */
+export async function limitRate(
   db: Queryable,
   key: string,
-  { most, seconds }: TurnLimit,
+  { most, seconds }: RateLimit,
   now: Date,
 ): Promise<void> {
   const { rows } = await db.query<{ count: number; ends_at: Date }>(
