@@ -12,8 +12,9 @@ import { hasAny } from '@/cycle/data/dailyEntry';
 import { openLog } from '@/cycle/openLog';
 import { type MetricKind, metricKinds, type NumericMetric, reportWords } from '@/logging/metrics';
 import { MetricTile } from '../charts/MetricTile';
+import { mean } from '../figures/cycles';
 import { type Entries, lastDays } from '../figures/days';
-import { metricPoints, metricSummary } from '../figures/metrics';
+import { metricPoints } from '../figures/metrics';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 type Props = {
@@ -59,21 +60,21 @@ export function MetricTiles({ entries, today, include = metricKinds, showEmpty =
 
 function readingsOf(entries: Entries, kind: NumericMetric) {
   const points = metricPoints(entries, kind);
-  const summary = metricSummary(points, kind);
-  if (!summary) return undefined;
-  const { latest, count, average } = summary;
+  const latest = points.at(-1);
+  if (!latest) return undefined;
+  const values = points.map(({ value }) => value);
   const { title, unit } = reportWords(kind);
   const figures: Record<NumericMetric, { value: number; detail: string }> = {
     weight: { value: latest.value, detail: `آخرین ثبت، ${formatDateKey(latest.date)}` },
-    temperature: { value: latest.value, detail: `${count} روز ثبت` },
-    water: { value: average, detail: 'میانگین روزهای ثبت‌شده' },
+    temperature: { value: latest.value, detail: `${points.length} روز ثبت` },
+    water: { value: Math.round(mean(values)), detail: 'میانگین روزهای ثبت‌شده' },
   };
   return {
     ...figures[kind],
     label: title,
     // Marked, so that right-to-left text does not turn the sign and the letter round.
     unit: unit.replace('°C', '\u2066°C\u2069'),
-    values: points.slice(-12).map(({ value }) => value),
+    values: values.slice(-12),
   };
 }
 

@@ -1,6 +1,5 @@
 import type { DateKey } from 'domain/dateKeys';
 import { metricOf, type NumericMetric } from '@/logging/metrics';
-import { mean } from './cycles';
 import type { Entries } from './days';
 
 export type MetricPoint = { date: DateKey; value: number };
@@ -13,17 +12,6 @@ export function metricPoints(entries: Entries, kind: NumericMetric): MetricPoint
       return value === null ? [] : { date: entry.date, value };
     })
     .sort((one, other) => (one.date < other.date ? -1 : 1));
-}
-
-export function metricSummary(points: MetricPoint[], kind: NumericMetric) {
-  const latest = points.at(-1);
-  if (!latest) return undefined;
-  const average = mean(points.map(({ value }) => value));
-  return {
-    latest,
-    count: points.length,
-    average: kind === 'water' ? Math.round(average) : toTenth(average),
-  };
 }
 
 export const toTenth = (value: number): number => Math.round(value * 10) / 10;
