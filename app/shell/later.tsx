@@ -2,11 +2,7 @@ import { type ComponentType, use } from 'react';
 import { codeUpdates } from '@/platform/codeUpdates';
 
 type Subjects = typeof import('./laterScreens');
-type Place<Subject extends keyof Subjects> = {
-  subject: Subject;
-  name: keyof Subjects[Subject];
-  props: object;
-};
+type Choice<Props> = (subjects: Subjects) => ComponentType<Props>;
 
 const RETRY_MS = 1000;
 
@@ -34,19 +30,12 @@ export function loadLaterScreens(): Promise<Subjects> {
   return loading;
 }
 
-/** A screen by its subject and its name in the subject's `screens.ts`. */
+/** A screen out of its subject's `screens.ts`. */
 export const later =
-  <Subject extends keyof Subjects, Name extends keyof Subjects[Subject]>(
-    subject: Subject,
-    name: Name,
-  ) =>
-  (props: PropsOf<Subjects[Subject][Name]>) => (
-    <LaterScreen subject={subject} name={name} props={props} />
-  );
+  <Props extends object>(pick: Choice<Props>) =>
+  (props: Props) => <LaterScreen pick={pick} props={props} />;
 
-type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> ? Props : object;
-
-function LaterScreen<Subject extends keyof Subjects>({ subject, name, props }: Place<Subject>) {
-  const Screen = (screens ?? use(loadLaterScreens()))[subject][name] as ComponentType<object>;
+function LaterScreen<Props extends object>({ pick, props }: { pick: Choice<Props>; props: Props }) {
+  const Screen = pick(screens ?? use(loadLaterScreens()));
   return <Screen {...props} />;
 }

@@ -31,10 +31,10 @@ import { useNewDayOnReturn } from './useNewDayOnReturn';
 import { useStoryRow } from './useStoryRow';
 import { useTodayTour } from './useTodayTour';
 
-const TtcToday = later('modes', 'TtcToday');
-const PregnancyToday = later('modes', 'PregnancyToday');
-const PerimenopauseToday = later('modes', 'PerimenopauseToday');
-const AssistantInvitation = later('assistant', 'AssistantTodayInvitation');
+const TtcToday = later(({ modes }) => modes.TtcToday);
+const PregnancyToday = later(({ modes }) => modes.PregnancyToday);
+const PerimenopauseToday = later(({ modes }) => modes.PerimenopauseToday);
+const AssistantInvitation = later(({ assistant }) => assistant.AssistantTodayInvitation);
 
 /** The screen that she opens every morning, built around one selected day. */
 export function TodayScreen() {

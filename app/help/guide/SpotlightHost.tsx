@@ -5,7 +5,7 @@ import { later } from '@/shell/later';
 import { useLaunchComplete } from '@/shell/launch';
 import { useSpotlight } from './spotlight';
 
-const SpotlightStep = later('help', 'SpotlightStep');
+const SpotlightStep = later(({ help }) => help.SpotlightStep);
 
 /** Draws the running tour's step over all signed-in screens, once they can be seen and touched. */
 export function SpotlightHost() {

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('signin', 'AddPhoneScreen');
+export default later(({ signin }) => signin.AddPhoneScreen);

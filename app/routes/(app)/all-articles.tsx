@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('library', 'ReadingCollectionScreen');
+export default later(({ library }) => library.ReadingCollectionScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('settings', 'AppSettingsScreen');
+export default later(({ settings }) => settings.AppSettingsScreen);

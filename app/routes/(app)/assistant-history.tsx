@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('assistant', 'AssistantHistoryScreenRoute');
+export default later(({ assistant }) => assistant.AssistantHistoryScreenRoute);

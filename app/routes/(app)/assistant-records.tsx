@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('assistant', 'AssistantRecordsScreenRoute');
+export default later(({ assistant }) => assistant.AssistantRecordsScreenRoute);

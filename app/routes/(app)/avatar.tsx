@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('community', 'AvatarRoute');
+export default later(({ community }) => community.AvatarRoute);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('cycle', 'CalendarFiltersScreen');
+export default later(({ cycle }) => cycle.CalendarFiltersScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('library', 'ConditionScreen');
+export default later(({ library }) => library.ConditionScreen);

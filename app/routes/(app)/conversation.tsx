@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('assistant', 'ConversationScreenRoute');
+export default later(({ assistant }) => assistant.ConversationScreenRoute);

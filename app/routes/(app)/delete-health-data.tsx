@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('settings', 'DeleteHealthDataScreen');
+export default later(({ settings }) => settings.DeleteHealthDataScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('reports', 'DoctorReportScreen');
+export default later(({ reports }) => reports.DoctorReportScreen);

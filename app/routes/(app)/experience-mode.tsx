@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('onboarding', 'ExperienceModeScreen');
+export default later(({ onboarding }) => onboarding.ExperienceModeScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('onboarding', 'ExperienceSwitchScreen');
+export default later(({ onboarding }) => onboarding.ExperienceSwitchScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('help', 'FaqScreen');
+export default later(({ help }) => help.FaqScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('reports', 'GraphsScreen');
+export default later(({ reports }) => reports.GraphsScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('help', 'HelpScreen');
+export default later(({ help }) => help.HelpScreen);

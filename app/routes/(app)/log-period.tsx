@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('cycle', 'LogPeriodScreen');
+export default later(({ cycle }) => cycle.LogPeriodScreen);

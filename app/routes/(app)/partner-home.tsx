@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('partner', 'PartnerHomeRoute');
+export default later(({ partner }) => partner.PartnerHomeRoute);

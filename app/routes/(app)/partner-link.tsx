@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('partner', 'PartnerLinkScreenRoute');
+export default later(({ partner }) => partner.PartnerLinkScreenRoute);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('partner', 'CompanionSettings');
+export default later(({ partner }) => partner.CompanionSettings);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('cycle', 'PmsScreen');
+export default later(({ cycle }) => cycle.PmsScreen);

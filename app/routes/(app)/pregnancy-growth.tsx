@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('modes', 'PregnancyGrowthScreen');
+export default later(({ modes }) => modes.PregnancyGrowthScreen);

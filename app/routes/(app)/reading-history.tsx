@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('library', 'ReadingHistoryScreen');
+export default later(({ library }) => library.ReadingHistoryScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('reminders', 'RemindersScreen');
+export default later(({ reminders }) => reminders.RemindersScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('settings', 'SettingsRoute');
+export default later(({ settings }) => settings.SettingsRoute);

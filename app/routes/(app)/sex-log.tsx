@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('logging', 'SexLogScreen');
+export default later(({ logging }) => logging.SexLogScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('today', 'StoryScreen');
+export default later(({ today }) => today.StoryScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('help', 'SupportTicketScreen');
+export default later(({ help }) => help.SupportTicketScreen);

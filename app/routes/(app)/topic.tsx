@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('library', 'TopicScreen');
+export default later(({ library }) => library.TopicScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('signin', 'VerifyScreen');
+export default later(({ signin }) => signin.VerifyScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('onboarding', 'OnboardingRoute');
+export default later(({ onboarding }) => onboarding.OnboardingRoute);

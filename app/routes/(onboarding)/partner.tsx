@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('partner', 'CompanionOnboarding');
+export default later(({ partner }) => partner.CompanionOnboarding);

@@ -8,7 +8,7 @@ import { Overlay } from '@/platform/overlay';
 import { later } from '../later';
 import { CHECK_INTERVAL, useAppUpdate } from './appUpdateStore';
 
-const AppUpdateScreen = later('shell', 'UpdateRoute');
+const AppUpdateScreen = later(({ shell }) => shell.UpdateRoute);
 
 /** Where she is between two tasks, so that an update may step in. */
 const restingPlaces = ['index', 'today', 'profile', 'settings', 'login', 'welcome', 'app-update'];

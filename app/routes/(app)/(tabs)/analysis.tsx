@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('reports', 'AnalysisTab');
+export default later(({ reports }) => reports.AnalysisTab);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('community', 'CommunityUnavailable');
+export default later(({ community }) => community.CommunityUnavailable);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('library', 'InsightsScreen');
+export default later(({ library }) => library.InsightsScreen);

@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('assistant', 'MessagesScreenRoute');
+export default later(({ assistant }) => assistant.MessagesScreenRoute);

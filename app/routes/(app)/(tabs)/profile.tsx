@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later('settings', 'ProfileTab');
+export default later(({ settings }) => settings.ProfileTab);
