@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later(({ shell }) => shell.UpdateRoute);
+export default later(({ releases }) => releases.AppUpdateScreen);

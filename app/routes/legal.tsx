@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later(({ shell }) => shell.LegalDocumentScreen);
+export default later(({ legal }) => legal.LegalDocumentScreen);

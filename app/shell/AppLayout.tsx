@@ -2,8 +2,8 @@ import { Stack } from 'expo-router';
 import { useEffect } from 'react';
 import { useTheme } from '@/core/theme';
 import { useGuide } from '@/help/guide/guideStore';
-import { SpotlightHost } from '@/help/guide/SpotlightHost';
 import { ReminderSync } from '@/reminders/ReminderSync';
+import { SpotlightHost } from './SpotlightHost';
 import { partnerScreenLayout } from './screenGuard';
 
 /** The screen beneath stays in sight. */

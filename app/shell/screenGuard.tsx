@@ -4,12 +4,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { features } from '@/core/features';
-import { useTheme } from '@/core/theme';
 import {
   companionRouteAllowed,
   isCompanionHomeRoute,
   onboardingRouteAllowed,
-} from './screenAccess';
+} from '@/core/screenAccess';
+import { useTheme } from '@/core/theme';
 
 type Guarded = { routeName: string; children: ReactElement };
 

@@ -3,9 +3,9 @@ import { create } from 'zustand';
 import { useAppStore } from '@/core/appStore';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { loadFonts } from '@/platform/fonts';
+import { useAppUpdate } from '@/releases/appUpdateStore';
 import { useAppLock } from '@/settings/lock/appLockStore';
 import { loadLaterScreens } from './later';
-import { useAppUpdate } from './releases/appUpdateStore';
 
 /** What the first screen will wait for leaves together with the questions about her account. */
 function askAhead() {

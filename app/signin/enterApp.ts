@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/appStore';
-import { startFresh } from '@/shell/startFresh';
+import { startFresh } from '@/core/startFresh';
 
 /** After a sign-in: to Today, or first to the questions that open the app. */
 export function enterApp() {

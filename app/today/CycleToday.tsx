@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
-import { type ReactElement, type Ref, useDeferredValue, useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { features } from '@/core/features';
@@ -13,29 +13,25 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { CycleState } from '@/cycle/CycleState';
 import { useJournalDay } from '@/cycle/data/journalDay';
-import type { useCycle } from '@/cycle/data/useCycle';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
 import { HelpHint } from '@/help/guide/HelpHint';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { CycleOverview } from './CycleOverview';
 import { HomeSection } from './home/HomeSection';
 import { QuickActions } from './QuickActions';
+import type { TodayParts } from './TodayScreen';
 import { useCycleDial } from './useCycleDial';
-import type { DayLog } from './useDayLog';
-
-type Props = {
-  cycle: ReturnType<typeof useCycle>;
-  selected: DateKey;
-  /** She logged a positive pregnancy test since her last period. */
-  tested: boolean;
-  log: DayLog | undefined;
-  insights: ReactElement;
-  reading: ReactElement;
-  dialRef: Ref<View>;
-};
 
 /** Today for a woman who follows her cycle. */
-export function CycleToday({ cycle, selected, tested, log, insights, reading, dialRef }: Props) {
+export function CycleToday({
+  cycle,
+  selected,
+  tested,
+  log,
+  insights,
+  reading,
+  dialRef,
+}: TodayParts) {
   const styles = useThemedStyles(sheet);
   const { today } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);

@@ -2,7 +2,7 @@ import { type HelpScreen, helpScreens } from 'domain/help';
 import { router } from 'expo-router';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
-import { companionRouteAllowed, onboardingRouteAllowed } from '@/shell/screenAccess';
+import { companionRouteAllowed, onboardingRouteAllowed } from '@/core/screenAccess';
 
 export const openHelpArticle = (id: string) =>
   router.push({ pathname: '/(app)/help-article', params: { id } });

@@ -1,7 +1,5 @@
-import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
-import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
@@ -11,10 +9,9 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
 import { CycleState } from '@/cycle/CycleState';
-import type { useCycle } from '@/cycle/data/useCycle';
-import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { signalDays, signals } from '@/logging/perimenopauseSignals';
 import { PartnerRow } from '@/partner/PartnerRow';
+import type { TodayParts } from '@/today/TodayScreen';
 import { AssistantRow } from '../kit/AssistantRow';
 import { LogHeading } from '../kit/LogHeading';
 import { ModeHeading } from '../kit/ModeHeading';
@@ -31,15 +28,8 @@ import { VisitBox } from './VisitBox';
 
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
-type Props = {
-  cycle: ReturnType<typeof useCycle>;
-  diary: DailyEntries;
-  selected: DateKey;
-  reading: ReactElement;
-};
-
 /** Today for a woman in the years before menopause. */
-export function PerimenopauseToday({ cycle, diary, selected, reading }: Props) {
+export function PerimenopauseToday({ cycle, diary, selected, reading }: TodayParts) {
   const { today, data } = cycle;
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);

@@ -1,15 +1,13 @@
-import type { DateKey } from 'domain/dateKeys';
 import { router } from 'expo-router';
-import type { ReactElement } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
 import { useTheme } from '@/core/theme';
 import { gestationOn } from '@/cycle/data/gestation';
-import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { openDating } from '@/onboarding/switch/openDating';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import { PartnerRow } from '@/partner/PartnerRow';
+import type { TodayParts } from '@/today/TodayScreen';
 import { AssistantRow } from '../kit/AssistantRow';
 import { CareCard } from '../kit/CareCard';
 import { LogHeading } from '../kit/LogHeading';
@@ -23,20 +21,13 @@ import { GrowthCard } from './growthCard/GrowthCard';
 import { WarningCard } from './WarningCard';
 import { WeekCards } from './WeekCards';
 
-type Props = {
-  today: DateKey;
-  diary: DailyEntries;
-  selected: DateKey;
-  insights: ReactElement;
-  reading: ReactElement;
-};
-
 const {
   feedSections: [, care],
   disclaimer,
 } = experienceProfiles.pregnancy;
 
-export function PregnancyToday({ today, diary, selected, insights, reading }: Props) {
+export function PregnancyToday({ cycle, diary, selected, insights, reading }: TodayParts) {
+  const { today } = cycle;
   const { colors } = useTheme();
   const context = useAccountStore(({ account }) => account?.context);
   const { dated, current, due } = gestationOn(today, context);

@@ -1,16 +1,15 @@
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
-import { type ReactElement, type Ref, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
 import { CycleState } from '@/cycle/CycleState';
-import type { useCycle } from '@/cycle/data/useCycle';
-import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { CycleOverview } from '@/today/CycleOverview';
 import { HomeAction } from '@/today/home/HomeAction';
+import type { TodayParts } from '@/today/TodayScreen';
 import { useCycleDial } from '@/today/useCycleDial';
 import { AssistantRow } from '../kit/AssistantRow';
 import { CareCard } from '../kit/CareCard';
@@ -24,16 +23,6 @@ import { SignalsCard } from './SignalsCard';
 import { TestLogSheet } from './TestLogSheet';
 import { useFertilityInk } from './useFertilityInk';
 
-type Props = {
-  cycle: ReturnType<typeof useCycle>;
-  diary: DailyEntries;
-  /** She logged a positive pregnancy test since her last period. */
-  tested: boolean;
-  selected: DateKey;
-  reading: ReactElement;
-  dialRef: Ref<View>;
-};
-
 const {
   feedSections: [, preparation],
   disclaimer,
@@ -41,7 +30,7 @@ const {
 
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
-export function TtcToday({ cycle, diary, tested, selected, reading, dialRef }: Props) {
+export function TtcToday({ cycle, diary, tested, selected, reading, dialRef }: TodayParts) {
   const { today, data } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
   const retry = () => {

@@ -1,7 +1,7 @@
 import type { ExperienceMode } from 'domain/experience';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { useAppStore } from '@/core/appStore';
-import { startFresh } from '@/shell/startFresh';
+import { startFresh } from '@/core/startFresh';
 import { applyReminders } from './applyReminders';
 
 type Page = {

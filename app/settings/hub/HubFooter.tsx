@@ -3,7 +3,7 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography } from '@/core/tokens';
-import { LegalLink } from '@/shell/legal/LegalLink';
+import { LegalLink } from '@/legal/LegalLink';
 
 export function HubFooter() {
   const styles = useThemedStyles(sheet);

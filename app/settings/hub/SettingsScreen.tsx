@@ -13,7 +13,7 @@ import { SettingsCard } from '@/core/rows/SettingsCard';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing, typography } from '@/core/tokens';
 import { useSupportInbox } from '@/help/support/useSupportInbox';
-import { offeredRelease, useAppUpdate } from '@/shell/releases/appUpdateStore';
+import { offeredRelease, useAppUpdate } from '@/releases/appUpdateStore';
 import { AppearanceControl } from './AppearanceControl';
 import { HubFooter } from './HubFooter';
 import { ModeCards } from './ModeCards';

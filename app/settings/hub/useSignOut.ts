@@ -1,7 +1,7 @@
 import { useAppStore } from '@/core/appStore';
+import { startFresh } from '@/core/startFresh';
 import { useAction } from '@/core/useAction';
 import { showDialog } from '@/platform/dialogs';
-import { startFresh } from '@/shell/startFresh';
 
 export function useSignOut() {
   const { busy, run } = useAction();

@@ -8,7 +8,7 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { Animated } from '@/platform/motion';
-import { LightStatusBar } from '@/shell/LightStatusBar';
+import { LightStatusBar } from '../LightStatusBar';
 import { IntroBackdrop } from './IntroBackdrop';
 import { IntroButton } from './IntroButton';
 import { IntroPage } from './IntroPage';

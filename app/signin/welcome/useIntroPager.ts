@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useLaunchComplete } from '@/core/launch';
 import {
   type Animated,
   scheduleOnRN,
@@ -9,7 +10,6 @@ import {
   useSharedValue,
 } from '@/platform/motion';
 import { useScreenReader } from '@/platform/screenReader';
-import { useLaunchComplete } from '@/shell/launch';
 import { useAutoAdvance } from './useAutoAdvance';
 
 /** A row of pages that turns by itself, but never under a finger. */

@@ -1,1 +1,1 @@
-export { TodayScreen as default } from '@/today/TodayScreen';
+export { TodayTab as default } from '@/shell/tabs/TodayTab';

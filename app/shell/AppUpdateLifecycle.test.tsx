@@ -1,14 +1,14 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { notifyUpdateRequired } from '@/core/api/updateRequired';
+import { useAppUpdate } from '@/releases/appUpdateStore';
 import { AppUpdateLifecycle } from './AppUpdateLifecycle';
-import { useAppUpdate } from './appUpdateStore';
 
 const mockScreen = { segments: [] as string[] };
 
 jest.mock('expo-router', () => ({ useSegments: () => mockScreen.segments }));
-jest.mock('../later', () => ({
-  later: () => jest.requireActual('./AppUpdateScreen').AppUpdateScreen,
+jest.mock('./later', () => ({
+  later: () => jest.requireActual('@/releases/AppUpdateScreen').AppUpdateScreen,
 }));
 jest.mock('@/platform/overlay', () => ({
   Overlay: ({ visible, children }: { visible: boolean; children: React.ReactNode }) =>

@@ -1,9 +1,9 @@
 import { Suspense } from 'react';
+import { useLaunchComplete } from '@/core/launch';
+import { useSpotlight } from '@/help/guide/spotlight';
 import { useOverlayOpen } from '@/platform/overlay';
 import { useLockShown } from '@/settings/lock/AppLockGate';
-import { later } from '@/shell/later';
-import { useLaunchComplete } from '@/shell/launch';
-import { useSpotlight } from './spotlight';
+import { later } from './later';
 
 const SpotlightStep = later(({ help }) => help.SpotlightStep);
 

@@ -5,10 +5,10 @@ import { onUpdateRequired } from '@/core/api/updateRequired';
 import { isForeground, onForegroundChange, useForeground } from '@/platform/foreground';
 import { Animated, FadeIn, FadeOut } from '@/platform/motion';
 import { Overlay } from '@/platform/overlay';
-import { later } from '../later';
-import { CHECK_INTERVAL, useAppUpdate } from './appUpdateStore';
+import { CHECK_INTERVAL, useAppUpdate } from '@/releases/appUpdateStore';
+import { later } from './later';
 
-const AppUpdateScreen = later(({ shell }) => shell.UpdateRoute);
+const AppUpdateScreen = later(({ releases }) => releases.AppUpdateScreen);
 
 /** Where she is between two tasks, so that an update may step in. */
 const restingPlaces = ['index', 'today', 'profile', 'settings', 'login', 'welcome', 'app-update'];

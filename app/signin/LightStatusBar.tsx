@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
+import { useLaunchComplete } from '@/core/launch';
 import { NavigationBar, StatusBar } from '@/platform/systemBars';
-import { useLaunchComplete } from './launch';
 
 type Props = {
   /** The screen is as dark at the bottom. */

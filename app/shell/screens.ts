@@ -1,2 +1,0 @@
-export { LegalDocumentScreen } from './legal/LegalDocumentScreen';
-export { AppUpdateScreen as UpdateRoute } from './releases/AppUpdateScreen';
