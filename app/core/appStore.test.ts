@@ -169,9 +169,9 @@ test('a setup that was begun before a newer save is refused unsent', async () =>
 });
 
 test('a mode holds from the day it was taken up', async () => {
-  const { app, onAnswersSaved } = await launchSignedIn();
+  const { app, forgetAlso } = await launchSignedIn();
   const reread = jest.fn();
-  onAnswersSaved(reread);
+  forgetAlso({ answersSaved: reread });
   await app().saveExperienceSetup('cycle', {});
   await app().saveExperienceSetup('ttc', { 'goals.0': [primaryGoalFor('cycle')] });
   expect(server.writes).toMatchObject([
@@ -236,10 +236,9 @@ test('a refused change of mode is taken back', async () => {
 });
 
 test('a sign-out forgets all that is hers, even when a part of it fails', async () => {
-  const { app, account, onSignOut } = await launchSignedIn();
+  const { app, account, forgetAlso } = await launchSignedIn();
   const forgotten = jest.fn();
-  onSignOut(() => Promise.reject(new Error('storage')));
-  onSignOut(forgotten);
+  forgetAlso({ signedOut: () => Promise.reject(new Error('storage')) }, { signedOut: forgotten });
   const takenBack = jest.fn(async () => {});
   const { onBeforeLogout }: typeof import('./session') = require('./session');
   onBeforeLogout(async () => {}, takenBack);
@@ -263,10 +262,10 @@ test('a sign-out forgets all that is hers, even when a part of it fails', async 
 
 test('what a sign-in that ran out left on the phone waits for her alone', async () => {
   mockItems.clear();
-  const { app, onSignOut } = await launchSignedIn();
+  const { app, forgetAlso } = await launchSignedIn();
   const { authRepository }: typeof import('./session') = require('./session');
   const forgotten = jest.fn();
-  onSignOut(forgotten);
+  forgetAlso({ signedOut: forgotten });
   const enter = async (userId: string) => {
     mockItems.delete('quorel.session');
     server.account.profile.userId = userId;

@@ -1,35 +1,17 @@
-import { type CommunityProfile, defaultCommunityProfile } from 'domain/community';
+import { defaultCommunityProfile } from 'domain/community';
 import { type ExperienceMode, isExperienceMode } from 'domain/experience';
-import { create, type StateCreator } from 'zustand';
+import { create } from 'zustand';
 import { getItem } from '@/platform/secureStore';
 import { accountProfileAnswers } from './account/accountAnswers';
-import { type AppState, type Bookmark, EXPERIENCE_KEY, unknownHealth } from './account/appState';
-import { type ExperienceActions, experienceActions } from './account/experienceActions';
+import { type AppStore, EXPERIENCE_KEY, unknownHealth } from './account/appState';
+import { experienceActions } from './account/experienceActions';
 import { awaitsOwner, forgetFormerUser } from './account/forgetting';
-import { type LeavingActions, leavingActions } from './account/leavingActions';
-import { type OnboardingActions, onboardingActions } from './account/onboardingActions';
+import { leavingActions } from './account/leavingActions';
+import { onboardingActions } from './account/onboardingActions';
 import { useAccountStore } from './accountStore';
 import { activeExperience } from './answers/experiences';
 import { onboardingStepIndex } from './answers/flow';
-import type { ProfileAnswers } from './answers/profileAnswers';
 import { authRepository, restoreApiSession } from './session';
-
-type AppActions = {
-  /** Finds out who she is and where she left off; a failure changes nothing. */
-  hydrate: () => Promise<void>;
-  verifyOtp: (phone: string, code: string) => Promise<void>;
-  /** False when she closed Google's dialog. */
-  signInWithGoogle: () => Promise<boolean>;
-  setOnboardingStep: (onboardingStep: number) => void;
-  setProfileAnswers: (answers: ProfileAnswers) => void;
-  toggleBookmark: (bookmark: Bookmark) => void;
-  setSocialProfile: (change: Partial<CommunityProfile>) => void;
-};
-
-type AppStore = AppState & AppActions & OnboardingActions & ExperienceActions & LeavingActions;
-
-/** Some of the store's actions, kept in a file of their own. */
-export type AppActionsOf<Actions> = StateCreator<AppStore, [], [], Actions>;
 
 /** The mode that she chose before she ever signed in. */
 async function chosenExperience(): Promise<ExperienceMode> {

@@ -1,4 +1,3 @@
-import type { AccountContextChange } from 'domain/api/account';
 import type { ExperienceMode } from 'domain/experience';
 import { setItem } from '@/platform/secureStore';
 import { useAccountStore } from '../accountStore';
@@ -6,30 +5,15 @@ import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
 import { withPrimaryGoal } from '../answers/goals';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
 import type { ProfileAnswers } from '../answers/profileAnswers';
-import type { AppActionsOf } from '../appStore';
 import { contextChange, heldRecord } from './accountAnswers';
-import { EXPERIENCE_KEY } from './appState';
-import { announceSavedAnswers } from './forgetting';
+import {
+  type AppActionsOf,
+  EXPERIENCE_KEY,
+  type ExperienceActions,
+  type SetupBasis,
+} from './appState';
+import { forget } from './forgetting';
 import { saveKeptRecord, saveRecord } from './recordWrites';
-
-/** What a setup was begun with. Meanwhile another phone may have saved something newer. */
-export type SetupBasis = {
-  onboardingRevision: number;
-  /** 0 while the account has no context. */
-  contextRevision: number;
-  pregnancyExit?: AccountContextChange['pregnancyExit'];
-};
-
-export type ExperienceActions = {
-  /** Saves the answers of a mode and makes it the active one. */
-  saveExperienceSetup: (
-    mode: ExperienceMode,
-    answers: ProfileAnswers,
-    basis?: SetupBasis,
-  ) => Promise<void>;
-  /** Changes the mode alone; tells by its result, and in `experienceError`, whether that was kept. */
-  setExperience: (mode: ExperienceMode) => Promise<boolean>;
-};
 
 export const experienceActions: AppActionsOf<ExperienceActions> = (set, get) => ({
   async saveExperienceSetup(mode, given, basis) {
@@ -55,7 +39,7 @@ export const experienceActions: AppActionsOf<ExperienceActions> = (set, get) => 
       experienceStatus: 'idle',
       experienceError: undefined,
     });
-    await announceSavedAnswers();
+    await forget('answersSaved');
   },
 
   async setExperience(mode) {
@@ -98,5 +82,5 @@ async function saveMode(mode: ExperienceMode, answers: ProfileAnswers, changes: 
         answers: { ...record.answers, ...encodeAccountAnswers({ 'goals.0': goals }) },
       });
   });
-  await announceSavedAnswers();
+  await forget('answersSaved');
 }

@@ -1,30 +1,26 @@
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { apiSessionUserId } from '../session';
 
-type Step = () => unknown;
+type Occasion =
+  | 'signedOut'
+  | 'sessionEnded'
+  | 'healthDataDeleted'
+  | 'pregnancyEnded'
+  /** What rests on her answers has to be read anew. */
+  | 'answersSaved';
 
-/** Every step is started in one go and waited for, whatever becomes of the others. */
-function createOccasion() {
-  const steps = new Set<Step>();
-  return {
-    add: (step: Step) => {
-      steps.add(step);
-    },
-    run: () => Promise.allSettled([...steps].map(async (step) => step())),
-  };
-}
-
-const signOut = createOccasion();
-const healthDataDeletion = createOccasion();
-const savedAnswers = createOccasion();
-
-/** Adds what has to be forgotten when she signs out: all that is hers on this phone. */
-export const onSignOut = signOut.add;
-export const forgetUser = signOut.run;
+/** How one store forgets what is hers, by occasion. */
+type Forgetting = Partial<Record<Occasion, () => unknown>>;
 
 /** Holds whose things are kept on this phone. */
 const OWNER_KEY = 'quorel.owner';
-onSignOut(() => deleteItem(OWNER_KEY));
+const stores: Forgetting[] = [{ signedOut: () => deleteItem(OWNER_KEY) }];
+
+export const forgetAlso = (...more: Forgetting[]) => stores.push(...more);
+
+/** All stores begin in one go and are waited for, whatever becomes of the others. */
+export const forget = (occasion: Occasion) =>
+  Promise.allSettled(stores.map(async (store) => store[occasion]?.()));
 
 /** Whether somebody's sign-in has run out here. */
 export const awaitsOwner = async () => (await getItem(OWNER_KEY).catch(() => null)) !== null;
@@ -33,14 +29,6 @@ export const awaitsOwner = async () => (await getItem(OWNER_KEY).catch(() => nul
 export async function forgetFormerUser() {
   const former = await getItem(OWNER_KEY).catch(() => null);
   const user = await apiSessionUserId();
-  if (former && former !== user) await forgetUser();
+  if (former && former !== user) await forget('signedOut');
   if (user) await setItem(OWNER_KEY, user).catch(() => {});
 }
-
-/** Adds what has to be forgotten when the back end has deleted her health data. */
-export const onHealthDataDeleted = healthDataDeletion.add;
-export const forgetHealthData = healthDataDeletion.run;
-
-/** Adds what rests on her answers and has to be read anew once they are saved. */
-export const onAnswersSaved = savedAnswers.add;
-export const announceSavedAnswers = savedAnswers.run;

@@ -1,24 +1,16 @@
 import { defaultCommunityProfile } from 'domain/community';
 import { deleteItem } from '@/platform/secureStore';
 import { useAccountStore } from '../accountStore';
-import type { AppActionsOf } from '../appStore';
 import { accountRepository, authRepository } from '../session';
-import { EXPERIENCE_KEY, unknownHealth } from './appState';
-import { forgetHealthData, forgetUser } from './forgetting';
-
-export type LeavingActions = {
-  /** Ends the session and forgets all that is hers. When the back end refuses, she stays signed in. */
-  logout: () => Promise<void>;
-  /** Deletes her health data everywhere and begins again with onboarding. */
-  resetHealthData: () => Promise<void>;
-};
+import { type AppActionsOf, EXPERIENCE_KEY, type LeavingActions, unknownHealth } from './appState';
+import { forget } from './forgetting';
 
 // Once the back end has agreed there is no way back: whatever fails on the phone, the rest goes on.
 export const leavingActions: AppActionsOf<LeavingActions> = (set, get) => ({
   async logout() {
     await authRepository.logout();
     useAccountStore.getState().clear();
-    await forgetUser();
+    await forget('signedOut');
     await deleteItem(EXPERIENCE_KEY).catch(() => {});
     set({
       ...unknownHealth,
@@ -36,7 +28,7 @@ export const leavingActions: AppActionsOf<LeavingActions> = (set, get) => ({
       const isDone = get().phase === 'authenticated' && account?.phase === 'needsOnboarding';
       if (!isDone) throw failure;
     });
-    await forgetHealthData();
+    await forget('healthDataDeleted');
     await useAccountStore.getState().load().catch(forgetHeldAnswers);
     set({ ...unknownHealth, phase: 'needsOnboarding' });
   },

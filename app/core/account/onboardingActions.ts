@@ -4,20 +4,10 @@ import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
 import { activeExperience } from '../answers/experiences';
 import { onboardingStepId } from '../answers/flow';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
-import type { ProfileAnswers } from '../answers/profileAnswers';
-import type { AppActionsOf } from '../appStore';
 import { accountProfileAnswers, contextChange, heldRecord } from './accountAnswers';
-import { announceSavedAnswers } from './forgetting';
+import type { AppActionsOf, OnboardingActions } from './appState';
+import { forget } from './forgetting';
 import { saveKeptRecord, saveRecord } from './recordWrites';
-
-export type OnboardingActions = {
-  /** Saves the answers given so far, and the step that she has reached in her mode. */
-  saveOnboardingStep: (position: number) => Promise<void>;
-  finishOnboarding: () => Promise<void>;
-  finishPartnerOnboarding: (birthYearJalali: number) => Promise<void>;
-  /** Saves answers of her health profile over those that she gave before. */
-  saveProfileAnswers: (changes: ProfileAnswers) => Promise<void>;
-};
 
 export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => ({
   async saveOnboardingStep(position) {
@@ -37,7 +27,7 @@ export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => 
       });
     });
     set({ onboardingStep: position, profileAnswers: answers });
-    await announceSavedAnswers();
+    await forget('answersSaved');
   },
 
   async finishOnboarding() {
@@ -78,6 +68,6 @@ export const onboardingActions: AppActionsOf<OnboardingActions> = (set, get) => 
       });
     });
     set({ profileAnswers: answers });
-    await announceSavedAnswers();
+    await forget('answersSaved');
   },
 });

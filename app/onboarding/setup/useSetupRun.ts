@@ -3,7 +3,7 @@ import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import type { SetupBasis } from '@/core/account/experienceActions';
+import type { SetupBasis } from '@/core/account/appState';
 import { onboardingFlow, onboardingStepIndex } from '@/core/answers/flow';
 import { experienceFromGoals, withPrimaryGoal } from '@/core/answers/goals';
 import { answersForMode } from '@/core/answers/modeAnswers';

@@ -6,7 +6,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import type { SetupBasis } from '@/core/account/experienceActions';
+import type { SetupBasis } from '@/core/account/appState';
 import { useAccountStore } from '@/core/accountStore';
 import { asksAboutBaby } from '@/core/answers/babyQuestion';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';

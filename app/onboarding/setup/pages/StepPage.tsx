@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { StyleSheet, View } from 'react-native';
-import type { SetupBasis } from '@/core/account/experienceActions';
+import type { SetupBasis } from '@/core/account/appState';
 import { selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
 import { spacing } from '@/core/tokens';
