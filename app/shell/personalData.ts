@@ -8,7 +8,7 @@ import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
-import { useDialogs } from '@/platform/dialogs';
+import { endDialogs } from '@/platform/dialogs';
 import { dismissNotifications } from '@/platform/localNotifications';
 import { deleteSharedFiles } from '@/platform/sharedFiles';
 // Tells the back end before a sign-out that this phone is hers no longer.
@@ -62,12 +62,8 @@ forgetAlso(
   { sessionEnded: useCycleRefresh.getState().clear },
   // She would look at, and log into, the day that was chosen before her.
   { sessionEnded: () => useJournalDay.getState().select(tehranDateKey()) },
-  {
-    // A question that the lock covered would lie over the sign-in, and be answered by somebody else.
-    sessionEnded: () => {
-      for (const { answer } of useDialogs.getState().queue) answer(undefined);
-    },
-  },
+  // A question that the lock covered would lie over the sign-in, and be answered by somebody else.
+  { sessionEnded: endDialogs },
   // Last of all: while the rest was being forgotten, the lock still covered her screens.
   { sessionEnded: useAppLock.getState().clear },
 );
