@@ -43,7 +43,8 @@ const today = tehranDateKey();
 
 async function newAccount(phone: string, years: number): Promise<Account> {
   const { rows } = await pool.query(
-    'INSERT INTO users (phone, created_at) VALUES ($1, now()) RETURNING id',
+    `WITH made AS (INSERT INTO users (phone, created_at) VALUES ($1, now()) RETURNING id)
+     INSERT INTO onboarding_records (user_id) SELECT id FROM made RETURNING user_id AS id`,
     [phone],
   );
   const { id } = rows[0];
