@@ -15,7 +15,9 @@ type Ready = { address: string; young: Account[]; old: Account[] };
 export async function measureServer(): Promise<Figure[]> {
   console.log('Filling 400 accounts with records (about a minute) …');
   const backend = fork(new URL('server/backend.ts', import.meta.url));
-  const [{ address, young, old }] = (await once(backend, 'message')) as [Ready];
+  const [ready] = await Promise.race([once(backend, 'message'), once(backend, 'exit')]);
+  if (backend.exitCode !== null) throw new Error('The measured back end ended: see above.');
+  const { address, young, old } = ready as Ready;
 
   const rowRead = { requests: old.map(readRow), rates: [] as number[] };
   const rowWrite = { requests: old.map(writeRow), rates: [] as number[] };
