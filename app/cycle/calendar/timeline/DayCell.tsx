@@ -97,13 +97,12 @@ const sheet = (colors: Palette) =>
     today: {
       ...calendarTypography.marker,
       position: 'absolute',
-      top: edge,
-      lineHeight: calendarLayout.marker,
+      top: -1,
       textAlign: 'center',
       color: colors.ink,
     },
-    // The corner opposite to the cycle day's.
-    todayAside: { right: edge },
+    // On one line with the cycle day, in the corner opposite to it.
+    todayAside: { top: edge, right: edge, lineHeight: calendarLayout.marker },
     cycleDay: {
       ...calendarTypography.marker,
       position: 'absolute',
