@@ -46,7 +46,8 @@ const server = {
 };
 
 function reply(path: string) {
-  if (path === '/auth/otp/verify') return { ...session, userId: server.account.profile.userId };
+  if (path === '/auth/otp/verify')
+    return { ...session, userId: server.account.profile.userId, deviceKey: 'known here' };
   if (path === '/config') return { healthDataMode: 'real' };
   if (path === '/me') return server.account;
   return server.record;
@@ -283,6 +284,19 @@ test('what a sign-in that ran out left on the phone waits for her alone', async 
   expect(forgotten).toHaveBeenCalledTimes(1);
   await enter('sara');
   expect(forgotten).toHaveBeenCalledTimes(1);
+});
+
+test('the back end knows the phone again after a sign-out', async () => {
+  mockItems.clear();
+  const { app } = await launchSignedIn();
+  const { authRepository }: typeof import('./session') = require('./session');
+  const phone = '+989121234567';
+  await authRepository.requestOtp(phone);
+  await app().verifyOtp(phone, '1234');
+  await app().logout();
+  server.writes = [];
+  await authRepository.requestOtp(phone);
+  expect(server.writes).toEqual([['/auth/otp/request', { phone, deviceKey: 'known here' }]]);
 });
 
 test('a sign-out waits three seconds at most for what wants to be done before it', async () => {

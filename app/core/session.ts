@@ -1,4 +1,5 @@
 import { mayContact } from 'domain/address';
+import type { SignInReply } from 'domain/api/auth';
 import { requestGoogleToken } from '@/platform/googleSignIn';
 import { aloneInStore, deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { createApiAccountRepository } from './account/accountRepository';
@@ -9,6 +10,11 @@ import type { ApiRequest, Method } from './apiTransport';
 import { AuthError } from './authError';
 
 const SESSION_KEY = 'quorel.session';
+/**
+ * Tells nobody who she is. It outlives her session, so that the back end knows the device again and
+ * lets her back in whatever strangers do to her number or her network.
+ */
+const DEVICE_KEY = 'quorel.device';
 export const otpCodeLength = () => 4;
 export const isApiAuthConfigured = serverAddress !== '';
 
@@ -115,15 +121,24 @@ async function googleToken(chooseAccount: boolean) {
   return requestGoogleToken({ webClientId: googleWebClientId, chooseAccount });
 }
 
+const keepDeviceKey = ({ deviceKey }: SignInReply) =>
+  setItem(DEVICE_KEY, deviceKey).catch(() => {});
+
 export const authRepository = {
-  requestOtp: async (phone: string) => connected().requestOtp(phone),
-  verifyOtp: async (phone: string, code: string) => connected().verifyOtp(phone, code),
+  async requestOtp(phone: string): Promise<void> {
+    const deviceKey = await getItem(DEVICE_KEY).catch(() => null);
+    await connected().requestOtp(phone, deviceKey ?? undefined);
+  },
+
+  async verifyOtp(phone: string, code: string): Promise<void> {
+    await keepDeviceKey(await connected().verifyOtp(phone, code));
+  },
 
   /** False when she closed Google's dialog. */
   async signInWithGoogle(): Promise<boolean> {
     const idToken = await googleToken(false);
     if (!idToken) return false;
-    await connected().exchangeGoogle(idToken);
+    await keepDeviceKey(await connected().exchangeGoogle(idToken));
     return true;
   },
 

@@ -1,30 +1,18 @@
 import { randomInt, randomUUID, timingSafeEqual } from 'node:crypto';
-import type { CodeAnswer, CodeChallenge } from 'domain/api/auth';
+import type { CodeAnswer, CodeChallenge, CodeRequest } from 'domain/api/auth';
 import type { Clock } from '../clock';
 import { dropPast } from '../db/dropPast';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
+import { owe, repay, termsWithRoom } from '../http/debts';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
 import type { SendCode } from '../sms/sender';
-import { type Debt, owe, refuseDebtors, repay } from './debts';
+import { deviceAsking, termsFor } from './codeTerms';
+import { hasSignedInOn } from './devices';
 import { hashOf } from './tokens';
 
 const CODE_LIFE = 180_000;
 const TRIES_PER_CODE = 5;
-
-/**
- * Each code that is sent and each answer counts as one that is owed, until a right answer pays for
- * them. Four digits are guessed once in 10,000 answers: what a day allows decides who gets in.
- */
-const debtsOf = (phone: string, sender: string): (Debt & { bonus: number })[] => [
-  // Whole mobile networks share an address: so many people may be waiting for their codes at once.
-  // Whoever gets in also pays for somebody who gave up.
-  ...(sender ? [{ key: `network ${sender}`, most: 300, seconds: 300, bonus: 1 }] : []),
-  // From wherever the number is tried. The text message has cost money and stays owed.
-  { key: `number ${phone}`, most: 30, seconds: 1800, bonus: -1 },
-  // Less than that, so that whoever tries her number from elsewhere leaves room for her.
-  { key: `number ${phone} ${sender}`, most: 10, seconds: 3600, bonus: 0 },
-];
 
 const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
 
@@ -46,16 +34,19 @@ export async function forgetPastCodes(db: Queryable, moment: Date): Promise<void
 
 /** Codes by text message, which prove that a phone number is hers. */
 export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOptions) {
-  async function request(phone: string, address: string): Promise<CodeChallenge> {
+  async function request(
+    { phone, deviceKey }: CodeRequest,
+    address: string,
+  ): Promise<CodeChallenge> {
     if (!sendCode) throw new ApiError(503, 'OTP_UNAVAILABLE');
     const moment = clock.now();
-    const sender = senderOf(address) ?? '';
+    const isKnown = deviceKey !== undefined && (await hasSignedInOn(pool, phone, deviceKey));
+    const asker = isKnown ? deviceAsking(deviceKey) : (senderOf(address) ?? '');
     const id = randomUUID();
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + CODE_LIFE);
-    const debts = debtsOf(phone, sender);
-    await refuseDebtors(pool, debts, moment);
+    const debts = await termsWithRoom(pool, termsFor(phone, asker).terms, moment);
     await transaction(pool, async (tx) => {
       const { rowCount } = await tx.query(
         `INSERT INTO login_codes AS held (phone, sender, id, code_hash, resend_at, expires_at)
@@ -64,9 +55,9 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
            code_hash = excluded.code_hash, tries = 0, resend_at = excluded.resend_at,
            expires_at = excluded.expires_at
          WHERE held.resend_at <= $7`,
-        [phone, sender, id, hashOf(id + code), resendAt, expiresAt, moment],
+        [phone, asker, id, hashOf(id + code), resendAt, expiresAt, moment],
       );
-      if (rowCount === 0) throw await tooSoon(tx, phone, sender);
+      if (rowCount === 0) throw await tooSoon(tx, phone, asker);
       // Last, since a whole network may be waiting for the same row.
       await owe(tx, debts, moment);
     });
@@ -85,10 +76,10 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     };
   }
 
-  async function tooSoon(tx: Transaction, phone: string, sender: string): Promise<ApiError> {
+  async function tooSoon(tx: Transaction, phone: string, asker: string): Promise<ApiError> {
     const { rows } = await tx.query<{ resend_at: Date }>(
       'SELECT resend_at FROM login_codes WHERE phone = $1 AND sender = $2',
-      [phone, sender],
+      [phone, asker],
     );
     return new ApiError(429, 'OTP_RESEND_TOO_SOON', rows[0]?.resend_at);
   }
@@ -100,20 +91,23 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
   ): Promise<Result> {
     const moment = clock.now();
     // The try is counted before anything is compared, so that many at once gain nothing.
-    const { rows } = await pool.query<{ code_hash: Buffer; sender: string; tries: number }>(
+    const { rows } = await pool.query<{ code_hash: Buffer; asker: string; tries: number }>(
       `UPDATE login_codes SET tries = tries + 1
        WHERE phone = $1 AND id = $2 AND tries < $3 AND expires_at > $4
-       RETURNING code_hash, sender, tries`,
+       RETURNING code_hash, sender AS asker, tries`,
       [phone, challengeId, TRIES_PER_CODE, moment],
     );
     if (!rows[0]) throw wrongCode();
-    const { code_hash: codeHash, sender, tries } = rows[0];
+    const { code_hash: codeHash, asker, tries } = rows[0];
     // They are owed where the code was asked for, wherever the answer comes from.
-    const debts = debtsOf(phone, sender);
-    await transaction(pool, (tx) => owe(tx, debts, moment)).catch((refusal) => {
+    const { terms, all } = termsFor(phone, asker);
+    try {
+      const debts = await termsWithRoom(pool, terms, moment);
+      await transaction(pool, (tx) => owe(tx, debts, moment));
+    } catch (refusal) {
       // The first answer to a code is always heard, whatever others have done to her network.
       if (tries > 1) throw refusal;
-    });
+    }
     if (!timingSafeEqual(codeHash, hashOf(challengeId + code))) throw wrongCode();
     const result = await transaction(pool, async (tx) => {
       const spent = await tx.query('DELETE FROM login_codes WHERE phone = $1 AND id = $2', [
@@ -125,7 +119,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     });
     await repay(
       pool,
-      debts.map((debt) => ({ ...debt, count: 1 + tries + debt.bonus })),
+      all.map((debt) => ({ ...debt, count: 1 + tries + debt.bonus })),
       moment,
     );
     return result;

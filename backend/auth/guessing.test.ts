@@ -3,6 +3,8 @@ import { after, test } from 'node:test';
 import { testDatabase } from '../db/testDatabase';
 import type { ApiError } from '../http/errors';
 import { createCodes } from './codes';
+import { rememberDevice } from './devices';
+import { userOfPhone } from './users';
 
 const database = await testDatabase();
 after(() => database.close());
@@ -28,8 +30,8 @@ const newNumber = () => `+989${String(++numbers).padStart(9, '0')}`;
 
 type Asked = { phone: string; challengeId: string; code: string };
 
-async function ask(phone: string, address: string): Promise<Asked> {
-  const { challengeId } = await codes.request(phone, address);
+async function ask(phone: string, address: string, deviceKey?: string): Promise<Asked> {
+  const { challengeId } = await codes.request({ phone, deviceKey }, address);
   return { phone, challengeId, code: texts.get(phone) ?? '' };
 }
 
@@ -105,15 +107,43 @@ test('whoever tries one number all day neither gets in nor keeps its owner out',
   const hers = newNumber();
   let guesses = 0;
   for (let minute = 0; minute < 24 * 60; minute += 5) {
-    guesses += await guessOn(
-      () => '10.0.0.3',
-      () => hers,
-    );
-    if (minute % 240 === 0) await enter(await ask(hers, '10.0.0.4'));
+    for (let network = 0; network < 10; network += 1)
+      guesses += await guessOn(
+        () => `10.0.3.${network}`,
+        () => hers,
+      );
+    if (minute % 240 === 235) {
+      const answer = await ask(hers, `10.0.4.${minute}`);
+      for (const _error of [1, 2]) assert.equal(await mistype(answer), 'OTP_INVALID_OR_EXPIRED');
+      await enter(answer);
+    }
     pass(5);
   }
-  assert.ok(guesses < 50, `${guesses} guesses`);
+  assert.ok(guesses < 150, `${guesses} guesses`);
   // Even at home with him she waits for no more than an hour, once he has stopped.
   pass(60);
-  await enter(await ask(hers, '10.0.0.3'));
+  await enter(await ask(hers, '10.0.3.0'));
+});
+
+test('nobody is kept off a device on which she signed in before, while others go on', async () => {
+  const address = '10.0.0.5';
+  const women = await Promise.all(
+    Array.from({ length: 200 }, async () => {
+      const phone = newNumber();
+      const userId = await userOfPhone(database.pool, phone, new Date(time));
+      return { phone, deviceKey: await rememberDevice(database.pool, userId) };
+    }),
+  );
+  for (const { phone, deviceKey } of women) {
+    await guessOn(() => address);
+    await guessOn(
+      () => `10.1.0.${numbers}`,
+      () => phone,
+    );
+    await assert.rejects(ask(phone, address, 'a key of somebody else'));
+    const answer = await ask(phone, address, deviceKey);
+    await mistype(answer);
+    await enter(answer);
+    pass(0.3);
+  }
 });

@@ -4,11 +4,13 @@ import {
   codeRequest,
   googleAnswer,
   refreshRequest,
+  type SignInReply,
 } from 'domain/api/auth';
-import { transaction } from '../db/pool';
+import { type Transaction, transaction } from '../db/pool';
 import type { Resource, Services } from '../http/resource';
 import { sessionCheck } from '../http/session';
 import type { Codes } from './codes';
+import { rememberDevice } from './devices';
 import type { GoogleSignIn } from './google';
 import type { Sessions } from './sessions';
 import { userOfGoogle, userOfPhone } from './users';
@@ -18,25 +20,28 @@ export type AuthServices = Services & { sessions: Sessions; codes: Codes; google
 export const authRoutes: Resource<AuthServices> = async (server, services) => {
   const { pool, clock, sessions, codes, google } = services;
 
+  const signIn = async (tx: Transaction, userId: string): Promise<SignInReply> => ({
+    ...(await sessions.begin(tx, userId)),
+    deviceKey: await rememberDevice(tx, userId),
+  });
+
   server.get('/v1/auth/providers', async (): Promise<AuthProviders> => {
     return { google: google.isOffered };
   });
 
   server.post('/v1/auth/otp/request', { schema: { body: codeRequest } }, ({ body, ip }) =>
-    codes.request(body.phone, ip),
+    codes.request(body, ip),
   );
 
   server.post('/v1/auth/otp/verify', { schema: { body: codeAnswer } }, ({ body }) =>
-    codes.answer(body, async (tx) =>
-      sessions.begin(tx, await userOfPhone(tx, body.phone, clock.now())),
-    ),
+    codes.answer(body, async (tx) => signIn(tx, await userOfPhone(tx, body.phone, clock.now()))),
   );
 
   server.post('/v1/auth/google', { schema: { body: googleAnswer } }, async ({ body }) => {
     const account = await google.verify(body.idToken);
     return transaction(pool, async (tx) => {
       await google.spend(tx, body.idToken, account);
-      return sessions.begin(tx, await userOfGoogle(tx, account, clock.now()));
+      return signIn(tx, await userOfGoogle(tx, account, clock.now()));
     });
   });
 

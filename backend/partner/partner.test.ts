@@ -218,6 +218,17 @@ test('codes cannot be tried until one fits', async () => {
   assert.deepEqual([codes[19], codes[20]], ['PARTNER_INVITE_INVALID', 'RATE_LIMITED']);
 });
 
+test('couples behind one address use up no tries of each other', async () => {
+  const { code } = await couple([]);
+  const network = { 'x-forwarded-for': '10.0.0.1' };
+  const companions = Array.from({ length: 51 }, async () => {
+    const { call } = await backend.signIn();
+    for (let time = 0; time < 20; time += 1)
+      assert.equal((await call('POST /v1/me/partner/validate', { code }, network)).status, 200);
+  });
+  await Promise.all(companions);
+});
+
 test('choices made on a second phone are not overwritten', async () => {
   const { call } = await backend.signIn();
   // Her phone missed the first reply.

@@ -6,6 +6,8 @@ import {
 } from 'domain/api/partner';
 import { tehranDateKey } from 'domain/dateKeys';
 import { readRecord } from '../account/onboardingRecord';
+import { transaction } from '../db/pool';
+import { owe, repay } from '../http/debts';
 import { ApiError } from '../http/errors';
 import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
@@ -24,7 +26,8 @@ import { readSharedView } from './sharedView';
 
 /** Ten digits are safe from guessing as long as nobody may try often, with however many accounts. */
 const triesPerUser = { most: 20, seconds: 3600 };
-const triesPerSender = { most: 200, seconds: 3600 };
+/** Whole mobile networks share an address: only codes that open nothing count there. */
+const wrongPerNetwork = { most: 1000, seconds: 4 };
 
 /** What she shares with one companion, and the link between the two. */
 export const partnerRoutes: Resource = async (server, { pool, clock }) => {
@@ -37,11 +40,19 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
     if (link?.role === 'companion' || answers.selfUse === 'partner')
       throw new ApiError(403, 'PARTNER_OWNER_ONLY');
   };
-  const mayTryCode = async ({ userId, ip }: { userId: string; ip: string }) => {
+  async function tryCode(
+    { userId, ip }: { userId: string; ip: string },
+    work: () => Promise<unknown>,
+  ) {
+    const now = clock.now();
+    await limitRate(pool, `partner-code ${userId}`, triesPerUser, now);
     const sender = senderOf(ip);
-    await limitRate(pool, `partner-code ${userId}`, triesPerUser, clock.now());
-    if (sender) await limitRate(pool, `partner-code ${sender}`, triesPerSender, clock.now());
-  };
+    const debts = sender ? [{ ...wrongPerNetwork, key: `partner-code ${sender}`, count: 1 }] : [];
+    await transaction(pool, (tx) => owe(tx, debts, now));
+    await work();
+    await repay(pool, debts, now);
+    return {};
+  }
 
   server.get('/v1/me/partner', async ({ userId }): Promise<PartnerSnapshot> => {
     const now = clock.now();
@@ -82,21 +93,15 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
   server.post(
     '/v1/me/partner/validate',
     { schema: { body: partnerCodeRequest } },
-    async ({ userId, ip, body: { code } }) => {
-      await mayTryCode({ userId, ip });
-      await ownerToLink(pool, userId, code, clock.now());
-      return {};
-    },
+    async ({ userId, ip, body: { code } }) =>
+      tryCode({ userId, ip }, () => ownerToLink(pool, userId, code, clock.now())),
   );
 
   server.post(
     '/v1/me/partner/accept',
     { schema: { body: partnerCodeRequest } },
-    async ({ userId, ip, body: { code } }) => {
-      await mayTryCode({ userId, ip });
-      await acceptInvite(pool, userId, code, clock.now());
-      return {};
-    },
+    async ({ userId, ip, body: { code } }) =>
+      tryCode({ userId, ip }, () => acceptInvite(pool, userId, code, clock.now())),
   );
 
   server.delete(

@@ -3,7 +3,12 @@ import { z } from 'zod';
 const phone = z.string('INVALID_PHONE').regex(/^\+989\d{9}$/, 'INVALID_PHONE');
 const wrongCode = 'OTP_INVALID_OR_EXPIRED';
 
-export const codeRequest = z.object({ phone });
+export const codeRequest = z.object({
+  phone,
+  /** What an earlier sign-in left on this device. */
+  deviceKey: z.string().max(100).optional(),
+});
+export type CodeRequest = z.infer<typeof codeRequest>;
 
 /** The code that she typed, with the challenge that it answers. */
 export const codeAnswer = z.object({
@@ -30,6 +35,9 @@ export type CodeChallenge = {
   resendAt: string;
   expiresAt: string;
 };
+
+/** Who signs in is also given a key that stays on the device when the session is over. */
+export type SignInReply = ApiSession & { deviceKey: string };
 
 /** Both tokens are 43 characters of base64url. */
 export type ApiSession = {

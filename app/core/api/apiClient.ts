@@ -1,5 +1,5 @@
 import type { Account } from 'domain/api/account';
-import type { ApiSession, AuthProviders, CodeChallenge } from 'domain/api/auth';
+import type { ApiSession, AuthProviders, CodeChallenge, SignInReply } from 'domain/api/auth';
 import { type ClientIdentity, createTransport, type Method } from '../apiTransport';
 import { AuthError } from '../authError';
 import { createQueue } from '../queue';
@@ -96,9 +96,11 @@ export function createApiAuthRepository(
     return renewal;
   }
 
-  async function signIn(path: string, body: object): Promise<ApiSession> {
+  async function signIn(path: string, body: object): Promise<SignInReply> {
     const begun = era;
-    return keepSession(await call(path, { body }), begun, beginEra);
+    const reply = await call<SignInReply>(path, { body });
+    await keepSession(reply, begun, beginEra);
+    return reply;
   }
 
   return {
@@ -133,9 +135,10 @@ export function createApiAuthRepository(
       return refusedUntil.get(phone) ?? (challenge ? Date.parse(challenge.resendAt) : 0);
     },
 
-    async requestOtp(phone: string): Promise<void> {
+    async requestOtp(phone: string, deviceKey?: string): Promise<void> {
       try {
-        const challenge = await call<CodeChallenge>('/v1/auth/otp/request', { body: { phone } });
+        const body = { phone, deviceKey };
+        const challenge = await call<CodeChallenge>('/v1/auth/otp/request', { body });
         challenges.set(phone, byThisClock(challenge));
         refusedUntil.delete(phone);
       } catch (error) {
@@ -144,7 +147,7 @@ export function createApiAuthRepository(
       }
     },
 
-    async verifyOtp(phone: string, code: string): Promise<ApiSession> {
+    async verifyOtp(phone: string, code: string): Promise<SignInReply> {
       const challenge = challenges.get(phone);
       if (!challenge) throw new AuthError('OTP_REQUEST_REQUIRED');
       const { challengeId } = challenge;

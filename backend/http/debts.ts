@@ -1,5 +1,5 @@
 import type { Queryable, Transaction } from '../db/pool';
-import { ApiError } from '../http/errors';
+import { ApiError } from './errors';
 
 /** Who owes, how much that may be at most, and after how many seconds one of it is paid off. */
 export type Debt = { key: string; most: number; seconds: number };
@@ -30,6 +30,34 @@ async function change(db: Queryable, debts: (Debt & { count: number })[], now: D
   return rowCount;
 }
 
+/** When each of the debts has room for one more; undefined when they have. */
+async function roomFrom(db: Queryable, debts: Debt[], now: Date): Promise<Date | undefined> {
+  const { rows } = await db.query<{ moment: Date | null }>({
+    name: 'find-room',
+    text: `SELECT max((SELECT paid_at FROM code_debts WHERE code_debts.key = term.key)
+             - room * interval '1 second') AS moment
+           FROM unnest($1::text[], $2::int[]) AS term (key, room)`,
+    values: [debts.map(({ key }) => key), debts.map(({ most, seconds }) => (most - 1) * seconds)],
+  });
+  const moment = rows[0]?.moment;
+  return moment && moment > now ? moment : undefined;
+}
+
+/** The first of several terms under which there is room, or a refusal that tells when there will be. */
+export async function termsWithRoom<Terms extends Debt[]>(
+  db: Queryable,
+  choice: Terms[],
+  now: Date,
+): Promise<Terms> {
+  let soonest: Date | undefined;
+  for (const terms of choice) {
+    const moment = await roomFrom(db, terms, now);
+    if (!moment) return terms;
+    if (!soonest || moment < soonest) soonest = moment;
+  }
+  throw new ApiError(429, 'RATE_LIMITED', soonest);
+}
+
 /** Adds one to each debt, or refuses when one of them is at its limit; the transaction then ends. */
 export async function owe(tx: Transaction, debts: Debt[], now: Date): Promise<void> {
   const changed = await change(
@@ -37,7 +65,7 @@ export async function owe(tx: Transaction, debts: Debt[], now: Date): Promise<vo
     debts.map((debt) => ({ ...debt, count: 1 })),
     now,
   );
-  if (changed !== debts.length) await refuseDebtors(tx, debts, now);
+  if (changed !== debts.length) await termsWithRoom(tx, [debts], now);
 }
 
 /** Pays back as much of each debt as its count says. What goes beyond a debt is no credit. */
@@ -47,16 +75,3 @@ export const repay = (db: Queryable, debts: (Debt & { count: number })[], now: D
     debts.map((debt) => ({ ...debt, count: -debt.count })),
     now,
   );
-
-/** Refuses when one of the debts is at its limit, and tells when there is room again. */
-export async function refuseDebtors(db: Queryable, debts: Debt[], now: Date): Promise<void> {
-  const { rows } = await db.query<{ moment: Date | null }>({
-    name: 'find-debtors',
-    text: `SELECT max((SELECT paid_at FROM code_debts WHERE code_debts.key = term.key)
-             - room * interval '1 second') AS moment
-           FROM unnest($1::text[], $2::int[]) AS term (key, room)`,
-    values: [debts.map(({ key }) => key), debts.map(({ most, seconds }) => (most - 1) * seconds)],
-  });
-  const moment = rows[0]?.moment;
-  if (moment && moment > now) throw new ApiError(429, 'RATE_LIMITED', moment);
-}
