@@ -197,6 +197,19 @@ test.each([
   expect(client.otpRetryAt(phone)).toBe(now + 60_000);
 });
 
+test('whoever is told to wait with an answer waits for the next code, until she is in', async () => {
+  const { client, answers } = setUp(undefined, {
+    '/auth/otp/request': () => json({ challengeId: 'c', resendAt: inSeconds(60) }),
+    '/auth/otp/verify': () => refuse(429, 'RATE_LIMITED', { 'retry-after': '300' }),
+  });
+  await client.requestOtp(phone);
+  await expect(client.verifyOtp(phone, '1234')).rejects.toThrow('RATE_LIMITED');
+  expect(client.otpRetryAt(phone)).toBe(now + 300_000);
+  answers['/auth/otp/verify'] = () => json(session('mina'));
+  await client.verifyOtp(phone, '1234');
+  expect(client.otpRetryAt(phone)).toBe(0);
+});
+
 test.each([-3600, 3600])('a code lasts its time where the clock is %s seconds off', async (off) => {
   const { client } = setUp(undefined, {
     '/auth/otp/request': () =>

@@ -103,6 +103,18 @@ export function createApiAuthRepository(
     return reply;
   }
 
+  /** Remembers how long she has to wait: whoever may not answer yet gets no new code either. */
+  async function heeded<Reply>(phone: string, asking: Promise<Reply>): Promise<Reply> {
+    try {
+      const reply = await asking;
+      refusedUntil.delete(phone);
+      return reply;
+    } catch (error) {
+      if (error instanceof AuthError && error.retryAt) refusedUntil.set(phone, error.retryAt);
+      throw error;
+    }
+  }
+
   return {
     /** Asks on behalf of the signed-in user, or of one user only when her id is given. */
     async request<Reply>(
@@ -136,22 +148,17 @@ export function createApiAuthRepository(
     },
 
     async requestOtp(phone: string, deviceKey?: string): Promise<void> {
-      try {
-        const body = { phone, deviceKey };
-        const challenge = await call<CodeChallenge>('/v1/auth/otp/request', { body });
-        challenges.set(phone, byThisClock(challenge));
-        refusedUntil.delete(phone);
-      } catch (error) {
-        if (error instanceof AuthError && error.retryAt) refusedUntil.set(phone, error.retryAt);
-        throw error;
-      }
+      const body = { phone, deviceKey };
+      const asking = call<CodeChallenge>('/v1/auth/otp/request', { body });
+      challenges.set(phone, byThisClock(await heeded(phone, asking)));
     },
 
     async verifyOtp(phone: string, code: string): Promise<SignInReply> {
       const challenge = challenges.get(phone);
       if (!challenge) throw new AuthError('OTP_REQUEST_REQUIRED');
       const { challengeId } = challenge;
-      const session = await signIn('/v1/auth/otp/verify', { phone, code, challengeId });
+      const entering = signIn('/v1/auth/otp/verify', { phone, code, challengeId });
+      const session = await heeded(phone, entering);
       challenges.delete(phone);
       return session;
     },
