@@ -1,7 +1,7 @@
 import type { Debt } from '../http/debts';
 import { hashOf } from './tokens';
 
-/** A right answer pays back so much more of the debt than was owed for it. */
+/** A right answer pays back so much more than was owed for it and its code. */
 type CodeDebt = Debt & { bonus: number };
 
 /** Whoever asks for a code is a network, or a device on which the number has signed in before. */
@@ -10,14 +10,18 @@ export const deviceAsking = (deviceKey: string) =>
 const isDevice = (asker: string) => asker.startsWith('device ');
 
 /**
- * Each code that is sent and each answer counts as one that is owed, until a right answer pays for
- * them. Four digits are guessed once in 10,000 answers: what a day allows decides who gets in.
- * One of the terms has to have room; all debts are paid back together.
+ * Each code that is sent and each answer counts as one that is owed. A right answer pays for itself
+ * and its code, time for the rest. Four digits are guessed once in 10,000 answers: what a day allows
+ * decides who gets in. One of the terms has to have room in all its debts.
  */
-export function termsFor(phone: string, asker: string): { terms: Debt[][]; all: CodeDebt[] } {
+export function termsFor(phone: string, asker: string): [CodeDebt[], ...CodeDebt[][]] {
   const own = { key: `number ${phone} ${asker}`, most: 10, seconds: 3600, bonus: 0 };
-  // What others do to her number or her network keeps nobody out of where she was before.
-  if (isDevice(asker)) return { terms: [[own]], all: [own] };
+  // What others do to her number or her network keeps nobody out of where she was before. Each
+  // sign-in makes a new key, so all her devices also have one limit for what their messages cost.
+  if (isDevice(asker)) {
+    const devices = { key: `devices ${phone}`, most: 60, seconds: 1800, bonus: -1 };
+    return [[own, devices]];
+  }
   const always = [own];
   // Whole mobile networks share an address: so many people may be waiting for their codes at once.
   // Whoever gets in also pays for somebody who gave up.
@@ -30,11 +34,11 @@ export function termsFor(phone: string, asker: string): { terms: Debt[][]; all: 
     { key: `seldom ${phone}`, most: 60, seconds: 1800, bonus: -1 },
     { key: `seldom ${phone} ${asker}`, most: 4, seconds: 6 * 3600, bonus: 0 },
   ];
-  return {
-    terms: [
-      [...always, ...usual],
-      [...always, ...seldom],
-    ],
-    all: [...always, ...usual, ...seldom],
-  };
+  return [
+    [...always, ...usual],
+    [...always, ...seldom],
+  ];
 }
+
+/** Also for a message that could not be sent: else a network might ask for them without end. */
+export const isOwedAnyway = ({ key }: Debt) => key.startsWith('network ');

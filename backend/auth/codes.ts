@@ -7,7 +7,7 @@ import { owe, repay, termsWithRoom } from '../http/debts';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
 import type { SendCode } from '../sms/sender';
-import { deviceAsking, termsFor } from './codeTerms';
+import { deviceAsking, isOwedAnyway, termsFor } from './codeTerms';
 import { hasSignedInOn } from './devices';
 import { hashOf } from './tokens';
 
@@ -15,6 +15,21 @@ const CODE_LIFE = 180_000;
 const TRIES_PER_CODE = 5;
 
 const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
+
+type Sent = {
+  asker: string;
+  tries: number;
+  id: string;
+  code_hash: Buffer;
+  earlier_id: string | null;
+  earlier_hash: Buffer | null;
+};
+
+/** Messages may come late or in another order: the code before the last one is as good. */
+const isRight = (code: string, sent: Sent) =>
+  timingSafeEqual(sent.code_hash, hashOf(sent.id + code)) ||
+  (sent.earlier_hash !== null &&
+    timingSafeEqual(sent.earlier_hash, hashOf(sent.earlier_id + code)));
 
 type CodeOptions = {
   pool: Pool;
@@ -46,14 +61,15 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + CODE_LIFE);
-    const debts = await termsWithRoom(pool, termsFor(phone, asker).terms, moment);
+    const debts = await termsWithRoom(pool, termsFor(phone, asker), moment);
     await transaction(pool, async (tx) => {
       const { rowCount } = await tx.query(
         `INSERT INTO login_codes AS held (phone, sender, id, code_hash, resend_at, expires_at)
          VALUES ($1, $2, $3, $4, $5, $6)
-         ON CONFLICT (phone, sender) DO UPDATE SET id = excluded.id,
-           code_hash = excluded.code_hash, tries = 0, resend_at = excluded.resend_at,
-           expires_at = excluded.expires_at
+         ON CONFLICT (phone, sender) DO UPDATE SET
+           (earlier_id, earlier_hash) = (SELECT held.id, held.code_hash WHERE held.expires_at > $7),
+           id = excluded.id, code_hash = excluded.code_hash, tries = 0,
+           resend_at = excluded.resend_at, expires_at = excluded.expires_at
          WHERE held.resend_at <= $7`,
         [phone, asker, id, hashOf(id + code), resendAt, expiresAt, moment],
       );
@@ -65,7 +81,14 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       await sendCode(phone, code);
     } catch (error) {
       console.error('A text message could not be sent:', (error as Error).message);
-      await pool.query('DELETE FROM login_codes WHERE phone = $1 AND id = $2', [phone, id]);
+      const text = 'UPDATE login_codes SET resend_at = $3 WHERE phone = $1 AND id = $2';
+      await pool.query(text, [phone, id, moment]);
+      const undone = debts.filter((debt) => !isOwedAnyway(debt));
+      await repay(
+        pool,
+        undone.map((debt) => ({ ...debt, count: 1 })),
+        moment,
+      );
       throw new ApiError(502, 'OTP_DELIVERY_FAILED');
     }
     return {
@@ -91,35 +114,39 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
   ): Promise<Result> {
     const moment = clock.now();
     // The try is counted before anything is compared, so that many at once gain nothing.
-    const { rows } = await pool.query<{ code_hash: Buffer; asker: string; tries: number }>(
+    const { rows } = await pool.query<Sent>(
       `UPDATE login_codes SET tries = tries + 1
-       WHERE phone = $1 AND id = $2 AND tries < $3 AND expires_at > $4
-       RETURNING code_hash, sender AS asker, tries`,
+       WHERE phone = $1 AND $2 IN (id, earlier_id) AND tries < $3 AND expires_at > $4
+       RETURNING sender AS asker, tries, id, code_hash, earlier_id, earlier_hash`,
       [phone, challengeId, TRIES_PER_CODE, moment],
     );
-    if (!rows[0]) throw wrongCode();
-    const { code_hash: codeHash, asker, tries } = rows[0];
+    const [sent] = rows;
+    if (!sent) throw wrongCode();
+    const { asker, tries } = sent;
     // They are owed where the code was asked for, wherever the answer comes from.
-    const { terms, all } = termsFor(phone, asker);
+    const terms = termsFor(phone, asker);
+    let [debts] = terms;
+    let owed = 1;
     try {
-      const debts = await termsWithRoom(pool, terms, moment);
+      debts = await termsWithRoom(pool, terms, moment);
       await transaction(pool, (tx) => owe(tx, debts, moment));
+      owed += 1;
     } catch (refusal) {
       // The first answer to a code is always heard, whatever others have done to her network.
       if (tries > 1) throw refusal;
     }
-    if (!timingSafeEqual(codeHash, hashOf(challengeId + code))) throw wrongCode();
+    if (!isRight(code, sent)) throw wrongCode();
     const result = await transaction(pool, async (tx) => {
-      const spent = await tx.query('DELETE FROM login_codes WHERE phone = $1 AND id = $2', [
-        phone,
-        challengeId,
-      ]);
+      const spent = await tx.query(
+        'DELETE FROM login_codes WHERE phone = $1 AND $2 IN (id, earlier_id)',
+        [phone, challengeId],
+      );
       if (spent.rowCount === 0) throw wrongCode();
       return work(tx);
     });
     await repay(
       pool,
-      all.map((debt) => ({ ...debt, count: 1 + tries + debt.bonus })),
+      debts.map((debt) => ({ ...debt, count: owed + debt.bonus })),
       moment,
     );
     return result;

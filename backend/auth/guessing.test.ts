@@ -14,12 +14,14 @@ const pass = (minutes: number) => {
   time += minutes * 60_000;
 };
 let sent = 0;
+let isOut = false;
 const texts = new Map<string, string>();
 const codes = createCodes({
   pool: database.pool,
   clock: { now: () => new Date(time) },
   resendSeconds: 60,
   sendCode: async (phone, code) => {
+    if (isOut) throw new Error('an outage, as the test wants it');
     sent += 1;
     texts.set(phone, code);
   },
@@ -146,4 +148,28 @@ test('nobody is kept off a device on which she signed in before, while others go
     await enter(answer);
     pass(0.3);
   }
+});
+
+test('whoever signs in over and over is not sent messages without end', async () => {
+  for (const isKnown of [false, true]) {
+    const phone = newNumber();
+    const userId = await userOfPhone(database.pool, phone, new Date(time));
+    const before = sent;
+    for (let minute = 0; minute < 180; minute += 1) {
+      const deviceKey = isKnown ? await rememberDevice(database.pool, userId) : undefined;
+      const answer = await unlessRefused(ask(phone, '10.0.0.6', deviceKey));
+      if (answer) await enter(answer);
+      pass(1);
+    }
+    assert.ok(sent - before < 100, `${sent - before} messages`);
+  }
+});
+
+test('an outage of the text messages keeps nobody waiting once it is over', async () => {
+  const phone = newNumber();
+  isOut = true;
+  for (let tries = 0; tries <= 10; tries += 1)
+    await assert.rejects(ask(phone, '10.0.0.7'), { code: 'OTP_DELIVERY_FAILED' });
+  isOut = false;
+  await enter(await ask(phone, '10.0.0.7'));
 });
