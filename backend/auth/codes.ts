@@ -84,11 +84,8 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       const text = 'UPDATE login_codes SET resend_at = $3 WHERE phone = $1 AND id = $2';
       await pool.query(text, [phone, id, moment]);
       const undone = debts.filter((debt) => !isOwedAnyway(debt));
-      await repay(
-        pool,
-        undone.map((debt) => ({ ...debt, count: 1 })),
-        moment,
-      );
+      const paid = undone.map((debt) => ({ ...debt, count: 1 }));
+      await repay(pool, paid, moment);
       throw new ApiError(502, 'OTP_DELIVERY_FAILED');
     }
     return {
@@ -144,10 +141,10 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       if (spent.rowCount === 0) throw wrongCode();
       return work(tx);
     });
-    await repay(
-      pool,
-      debts.map((debt) => ({ ...debt, count: owed + debt.bonus })),
-      moment,
+    const paid = debts.map((debt) => ({ ...debt, count: owed + debt.bonus }));
+    // Her code is spent and she is in, even when a crowd on her network keeps this waiting too long.
+    await repay(pool, paid, moment).catch(({ message }) =>
+      console.error('A right code was not counted:', message),
     );
     return result;
   }
