@@ -90,7 +90,7 @@ journey('the first days, from the first start to a second phone', async (road) =
   await page.waitForURL(/login/);
   // The last things are put away while the sign-in page already stands there.
   await phone.eventually(async () =>
-    assert.deepEqual(await keptOn(phone), ['quorel.app-updates.v1']),
+    assert.deepEqual(await keptOn(phone), ['quorel.app-updates.v1', 'quorel.device']),
   );
   await road.enter(phone, number);
   await page.waitForURL(/today/);
