@@ -7,7 +7,7 @@ import { owe, repay, termsWithRoom } from '../http/debts';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
 import type { SendCode } from '../sms/sender';
-import { deviceAsking, isOwedAnyway, termsFor } from './codeTerms';
+import { deviceSending, isOwedAnyway, termsFor } from './codeTerms';
 import { hasSignedInOn } from './devices';
 import { hashOf } from './tokens';
 
@@ -17,7 +17,7 @@ const TRIES_PER_CODE = 5;
 const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
 
 type Sent = {
-  asker: string;
+  sender: string;
   tries: number;
   id: string;
   code_hash: Buffer;
@@ -56,12 +56,12 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     if (!sendCode) throw new ApiError(503, 'OTP_UNAVAILABLE');
     const moment = clock.now();
     const isKnown = deviceKey !== undefined && (await hasSignedInOn(pool, phone, deviceKey));
-    const asker = isKnown ? deviceAsking(deviceKey) : (senderOf(address) ?? '');
+    const sender = isKnown ? deviceSending(deviceKey) : (senderOf(address) ?? '');
     const id = randomUUID();
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + CODE_LIFE);
-    const debts = await termsWithRoom(pool, termsFor(phone, asker), moment);
+    const debts = await termsWithRoom(pool, termsFor(phone, sender), moment);
     await transaction(pool, async (tx) => {
       const { rowCount } = await tx.query(
         `INSERT INTO login_codes AS held (phone, sender, id, code_hash, resend_at, expires_at)
@@ -71,9 +71,9 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
            id = excluded.id, code_hash = excluded.code_hash, tries = 0,
            resend_at = excluded.resend_at, expires_at = excluded.expires_at
          WHERE held.resend_at <= $7`,
-        [phone, asker, id, hashOf(id + code), resendAt, expiresAt, moment],
+        [phone, sender, id, hashOf(id + code), resendAt, expiresAt, moment],
       );
-      if (rowCount === 0) throw await tooSoon(tx, phone, asker);
+      if (rowCount === 0) throw await tooSoon(tx, phone, sender);
       // Last, since a whole network may be waiting for the same row.
       await owe(tx, debts, moment);
     });
@@ -96,10 +96,10 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     };
   }
 
-  async function tooSoon(tx: Transaction, phone: string, asker: string): Promise<ApiError> {
+  async function tooSoon(tx: Transaction, phone: string, sender: string): Promise<ApiError> {
     const { rows } = await tx.query<{ resend_at: Date }>(
       'SELECT resend_at FROM login_codes WHERE phone = $1 AND sender = $2',
-      [phone, asker],
+      [phone, sender],
     );
     return new ApiError(429, 'OTP_RESEND_TOO_SOON', rows[0]?.resend_at);
   }
@@ -114,14 +114,14 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const { rows } = await pool.query<Sent>(
       `UPDATE login_codes SET tries = tries + 1
        WHERE phone = $1 AND $2 IN (id, earlier_id) AND tries < $3 AND expires_at > $4
-       RETURNING sender AS asker, tries, id, code_hash, earlier_id, earlier_hash`,
+       RETURNING sender, tries, id, code_hash, earlier_id, earlier_hash`,
       [phone, challengeId, TRIES_PER_CODE, moment],
     );
     const [sent] = rows;
     if (!sent) throw wrongCode();
-    const { asker, tries } = sent;
+    const { sender, tries } = sent;
     // They are owed where the code was asked for, wherever the answer comes from.
-    const terms = termsFor(phone, asker);
+    const terms = termsFor(phone, sender);
     let [debts] = terms;
     let owed = 1;
     try {
