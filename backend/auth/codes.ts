@@ -7,7 +7,7 @@ import { owe, repay, termsWithRoom } from '../http/debts';
 import { ApiError } from '../http/errors';
 import { senderOf } from '../http/senders';
 import type { SendCode } from '../sms/sender';
-import { deviceSending, isOwedAnyway, termsFor } from './codeTerms';
+import { deviceSending, termsFor } from './codeTerms';
 import { hasSignedInOn } from './devices';
 import { hashOf } from './tokens';
 
@@ -61,7 +61,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const code = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + CODE_LIFE);
-    const debts = await termsWithRoom(pool, termsFor(phone, sender), moment);
+    const debts = await termsWithRoom(pool, termsFor(phone, sender).choice, moment);
     await transaction(pool, async (tx) => {
       const { rowCount } = await tx.query(
         `INSERT INTO login_codes AS held (phone, sender, id, code_hash, resend_at, expires_at)
@@ -69,7 +69,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
          ON CONFLICT (phone, sender) DO UPDATE SET
            (earlier_id, earlier_hash) = (SELECT held.id, held.code_hash WHERE held.expires_at > $7),
            id = excluded.id, code_hash = excluded.code_hash, tries = 0,
-           resend_at = excluded.resend_at, expires_at = excluded.expires_at
+           owed = held.owed + 1, resend_at = excluded.resend_at, expires_at = excluded.expires_at
          WHERE held.resend_at <= $7`,
         [phone, sender, id, hashOf(id + code), resendAt, expiresAt, moment],
       );
@@ -81,11 +81,12 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       await sendCode(phone, code);
     } catch (error) {
       console.error('A text message could not be sent:', (error as Error).message);
-      const text = 'UPDATE login_codes SET resend_at = $3 WHERE phone = $1 AND id = $2';
-      await pool.query(text, [phone, id, moment]);
-      const undone = debts.filter((debt) => !isOwedAnyway(debt));
-      const paid = undone.map((debt) => ({ ...debt, count: 1 }));
-      await repay(pool, paid, moment);
+      await pool.query(
+        'UPDATE login_codes SET resend_at = $3, owed = owed - 1 WHERE phone = $1 AND id = $2',
+        [phone, id, moment],
+      );
+      const undone = debts.map((debt) => ({ ...debt, count: 1 }));
+      await repay(pool, undone, moment);
       throw new ApiError(502, 'OTP_DELIVERY_FAILED');
     }
     return {
@@ -121,27 +122,28 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     if (!sent) throw wrongCode();
     const { sender, tries } = sent;
     // They are owed where the code was asked for, wherever the answer comes from.
-    const terms = termsFor(phone, sender);
-    let [debts] = terms;
-    let owed = 1;
-    try {
-      debts = await termsWithRoom(pool, terms, moment);
-      await transaction(pool, (tx) => owe(tx, debts, moment));
-      owed += 1;
-    } catch (refusal) {
-      // The first answer to a code is always heard, whatever others have done to her network.
-      if (tries > 1) throw refusal;
+    const { choice, repaid } = termsFor(phone, sender, true);
+    // Its message has paid for the first answer: that is heard whatever others have done meanwhile.
+    if (tries > 1) {
+      const debts = await termsWithRoom(pool, choice, moment);
+      await transaction(pool, async (tx) => {
+        await tx.query('UPDATE login_codes SET owed = owed + 1 WHERE phone = $1 AND id = $2', [
+          phone,
+          sent.id,
+        ]);
+        await owe(tx, debts, moment);
+      });
     }
     if (!isRight(code, sent)) throw wrongCode();
-    const result = await transaction(pool, async (tx) => {
-      const spent = await tx.query(
-        'DELETE FROM login_codes WHERE phone = $1 AND $2 IN (id, earlier_id)',
+    const { result, owed } = await transaction(pool, async (tx) => {
+      const { rows: spent } = await tx.query<{ owed: number }>(
+        'DELETE FROM login_codes WHERE phone = $1 AND $2 IN (id, earlier_id) RETURNING owed',
         [phone, challengeId],
       );
-      if (spent.rowCount === 0) throw wrongCode();
-      return work(tx);
+      if (!spent[0]) throw wrongCode();
+      return { result: await work(tx), owed: spent[0].owed };
     });
-    const paid = debts.map((debt) => ({ ...debt, count: owed + debt.bonus }));
+    const paid = repaid.map((debt) => ({ ...debt, count: owed + debt.bonus }));
     // Her code is spent and she is in, even when a crowd on her network keeps this waiting too long.
     await repay(pool, paid, moment).catch(({ message }) =>
       console.error('A right code was not counted:', message),

@@ -92,6 +92,21 @@ test('in a day a guesser gets nowhere, while 5,000 women share an address for an
   assert.ok(messages < 1000, `${messages} messages`);
 });
 
+test('a guesser in a crowd keeps nobody from her code and gets into no more accounts', async () => {
+  const address = '10.0.0.8';
+  let guesses = 0;
+  for (let minute = 0; minute < 30; minute += 1) {
+    for (let number = 0; number < 20; number += 1) {
+      const answer = await ask(newNumber(), address);
+      for (let tries = 0; tries < 5 && (await mistype(answer)) !== 'RATE_LIMITED'; tries += 1)
+        guesses += 1;
+    }
+    for (let woman = 0; woman < 80; woman += 1) await enter(await ask(newNumber(), address));
+    pass(1);
+  }
+  assert.ok(guesses < 1500, `${guesses} guesses`);
+});
+
 test('an address that somebody spoiled lets people in again within the hour', async () => {
   const address = '10.0.0.2';
   const crowd = Array.from({ length: 100 }, async () => enter(await ask(newNumber(), address)));

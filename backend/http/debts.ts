@@ -2,7 +2,13 @@ import type { Queryable, Transaction } from '../db/pool';
 import { ApiError } from './errors';
 
 /** Who owes, how much that may be at most, and after how many seconds one of it is paid off. */
-export type Debt = { key: string; most: number; seconds: number };
+export type Debt = {
+  key: string;
+  most: number;
+  seconds: number;
+  /** Nobody is told to wait for more seconds than that, where others may pay sooner. */
+  longestWait?: number;
+};
 
 /**
  * Changes each debt by a count, where there is room for that; tells for how many there was. A debt
@@ -30,14 +36,21 @@ async function change(db: Queryable, debts: (Debt & { count: number })[], now: D
   return rowCount;
 }
 
-/** When each of the debts has room for one more; undefined when they have. */
+/** When all of the debts may have room for one more; undefined when they have. */
 async function roomFrom(db: Queryable, debts: Debt[], now: Date): Promise<Date | undefined> {
   const { rows } = await db.query<{ moment: Date | null }>({
     name: 'find-room',
-    text: `SELECT max((SELECT paid_at FROM code_debts WHERE code_debts.key = term.key)
-             - room * interval '1 second') AS moment
-           FROM unnest($1::text[], $2::int[]) AS term (key, room)`,
-    values: [debts.map(({ key }) => key), debts.map(({ most, seconds }) => (most - 1) * seconds)],
+    text: `SELECT max(least(
+             paid_at - room * interval '1 second', $1::timestamptz + wait * interval '1 second'
+           )) AS moment
+           FROM unnest($2::text[], $3::int[], $4::int[]) AS term (key, room, wait)
+           JOIN code_debts USING (key)`,
+    values: [
+      now,
+      debts.map(({ key }) => key),
+      debts.map(({ most, seconds }) => (most - 1) * seconds),
+      debts.map(({ most, seconds, longestWait }) => longestWait ?? most * seconds),
+    ],
   });
   const moment = rows[0]?.moment;
   return moment && moment > now ? moment : undefined;
