@@ -6,7 +6,7 @@ export type DialogButton = {
   style?: 'default' | 'cancel' | 'destructive';
 };
 
-export type Dialog = {
+type Dialog = {
   title: string;
   message?: string;
   buttons?: DialogButton[];

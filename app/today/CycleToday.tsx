@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { type DateKey, parseISODate } from 'domain/dateKeys';
-import { formatJalali } from 'domain/jalali';
+import type { DateKey } from 'domain/dateKeys';
+import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -77,9 +77,7 @@ export function CycleToday({
       <View style={styles.logHeading}>
         <View style={styles.dash} />
         <AppText weight="bold" role="heading" style={styles.heading}>
-          {isToday
-            ? 'ثبت امروز'
-            : `ثبت ${formatJalali(parseISODate(selected) ?? new Date(), 'd MMMM')}`}
+          {isToday ? 'ثبت امروز' : `ثبت ${formatDateKey(selected)}`}
         </AppText>
       </View>
       <QuickActions

@@ -1,8 +1,8 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { cycleDateKind } from 'domain/cycle/dayKinds';
-import { addDateDays, type DateKey, parseISODate } from 'domain/dateKeys';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { formatJalali, formatUnbrokenDate } from 'domain/jalali';
+import { formatDateKey, formatUnbrokenDate } from 'domain/jalali';
 import { type DisplayPreferences, visibleCycleKind } from '@/cycle/data/calendarFilters';
 import { cycleWheelLength, estimatedPeriodDays, periodGapDays } from '@/cycle/data/periodEstimates';
 import type { PmsSnapshot } from '@/cycle/data/pms';
@@ -22,9 +22,6 @@ export type RingDay = {
   periodEstimate: boolean;
   pms?: 'recorded' | 'estimated';
 };
-
-const jalali = (day: DateKey, pattern: string) =>
-  formatJalali(parseISODate(day) ?? new Date(), pattern);
 
 function dayHeading(day: Pick<RingDay, 'kind' | 'periodEstimate' | 'pms'>, gap: boolean): string {
   if (day.kind === 'period') return 'خون‌ریزی ثبت‌شده';
@@ -63,7 +60,7 @@ export function ringDays(
         ? 'estimated'
         : undefined;
     return {
-      date: key === today ? `امروز، ${jalali(key, 'd MMMM')}` : jalali(key, 'EEEE، d MMMM'),
+      date: key === today ? `امروز، ${formatDateKey(key)}` : formatDateKey(key, 'EEEE، d MMMM'),
       heading: dayHeading({ kind, periodEstimate, pms: mark }, gap),
       headline: ringHeadline(key, prediction, formatUnbrokenDate),
       value: toUiDigits(index + 1),

@@ -140,7 +140,7 @@ export function isPregnancy(context: Pick<ContextRevision, 'mode' | 'lifeStage'>
 }
 
 /** Last day of the pregnancy that this context ended; null when it never was one. */
-export function pregnancyEnd({
+function pregnancyEnd({
   pregnancyExit,
   effectiveFrom,
 }: Pick<ContextRevision, 'pregnancyExit' | 'effectiveFrom'>): DateKey | null {

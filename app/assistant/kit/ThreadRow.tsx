@@ -62,7 +62,7 @@ function followUpText(followUpAt: string, now: number): string {
   return `پیگیری ${assistantDay(followUpAt, now)}`;
 }
 
-export const threadDetail = (
+const threadDetail = (
   { pinned, journey, followUpAt, preview }: AssistantThreadSummary,
   now: number,
 ): string =>

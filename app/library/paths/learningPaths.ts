@@ -24,7 +24,7 @@ export function learningPaths(served: ServedPath[], entries: ReadingEntry[]): Le
   });
 }
 
-export type PathProgress = {
+type PathProgress = {
   /** How many lessons she has read to the end. */
   completed: number;
   /** The first lesson that she has not; none when the path is done. */

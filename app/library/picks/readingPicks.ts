@@ -15,7 +15,7 @@ type Reader = {
   symptoms: string[];
   interests: string[];
 };
-export type ReadingPick = { entry: ReadingEntry; reason?: string };
+type ReadingPick = { entry: ReadingEntry; reason?: string };
 
 const MOST = 3;
 const mostForInterests = { cycle: MOST, ttc: 2, pregnancy: 1, perimenopause: 2 };

@@ -58,7 +58,7 @@ export const profileGroups: ProfileGroup[] = [
 const fits = (taskId: string, mode: ExperienceMode): boolean =>
   isTaskOf(mode, taskId) && (steps.find(({ id }) => id === taskId)?.modes?.includes(mode) ?? true);
 
-export type ProfileRow = { label: string; task: ProfileTask };
+type ProfileRow = { label: string; task: ProfileTask };
 
 /** The questions of a group that concern her mode. */
 export const rowsOf = ({ rows }: ProfileGroup, mode: ExperienceMode): ProfileRow[] =>

@@ -10,7 +10,7 @@ type Part = { byWord: Map<string, Phrase[]>; others: Phrase[] };
 type Span = [from: number, to: number];
 
 /** Gives the words without its sayings, or nothing when none of them stands there. */
-export type Sayings = (words: string[]) => string[] | undefined;
+type Sayings = (words: string[]) => string[] | undefined;
 
 /** Digits pass through `spokenWords`, so that it can read all sayings at once. */
 const marks = { '*': ' 1 ', '|': ' 2 ', '+': ' 3 ', '\n': ' 4 ', N: ' 5 ', M: ' 6 ' };
