@@ -31,7 +31,8 @@ export const signedInReading = {
   async progress(id: string, progress: number, owner: string): Promise<void> {
     const body: SaveProgressRequest = { progress };
     const report = healthRequestFor(owner)(`/v1/me/reading/history/${id}`, 'PUT', body);
-    reports = Promise.allSettled([reports, report]);
+    // Their results would stay in memory, each with all those before it.
+    reports = Promise.allSettled([reports, report]).then(() => {});
     await report;
   },
 
