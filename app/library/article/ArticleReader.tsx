@@ -54,7 +54,7 @@ export function ArticleReader({ name, title, pathId }: Props) {
   const { percent, onScroll } = useReadingPosition();
   const record = useReadingRecord({ articleId: entry?.id, percent, setNotice });
   const read =
-    record.finished || history.some(({ id, progress }) => id === name && progress >= 100);
+    record.finished || history.some(({ id, progress }) => id === entry?.id && progress >= 100);
 
   useEffect(() => {
     if (entry) markGuideTask('read-article');
