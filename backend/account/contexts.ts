@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import type { AccountContext, AccountContextChange } from 'domain/api/account';
-import { pregnancyAnchor, validPregnancyDating } from 'domain/cycle/pregnancy';
+import { isPregnancy, pregnancyAnchor, validPregnancyDating } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import type { Queryable } from '../db/pool';
 import { ApiError, conflict } from '../http/errors';
@@ -73,7 +73,7 @@ export function nextContext(
 ): AccountContext {
   const current = history.at(-1);
   if (change.expectedRevision !== (current?.revision ?? 0)) throw conflict();
-  const isPregnant = change.mode === 'pregnancy';
+  const isPregnant = isPregnancy(change);
   const dating = (isPregnant && change.pregnancyDating) || null;
   // A known dating is sent again with every later save, also past the day it could be entered.
   const isNewDating = dating && !isDeepStrictEqual(dating, current?.pregnancyDating);
@@ -112,8 +112,6 @@ export function isCurrent(
   };
   return isDeepStrictEqual({ ...current, ...given }, current);
 }
-
-const isPregnancy = ({ mode }: Pick<AccountContext, 'mode'>) => mode === 'pregnancy';
 
 /**
  * A pregnancy is a stretch of its own, and so is the time after it. One that was recorded by
