@@ -6,6 +6,7 @@ import { systemClock } from './clock';
 import { dropPast } from './db/dropPast';
 import { openDatabase } from './db/open';
 import type { Pool } from './db/pool';
+import { dropOldMisses } from './help/gaps';
 import { gentleClose } from './http/gentleClose';
 import { createServer } from './server';
 import { readSettings, type Settings } from './settings';
@@ -22,6 +23,7 @@ async function forgetPast(pool: Pool): Promise<void> {
     await dropPast(pool, 'sessions', 'expires_at', now);
     await dropPast(pool, 'used_google_tokens', 'expires_at', now);
     await dropIdleThreads(pool, now);
+    await dropOldMisses(pool, now);
   } catch (error) {
     console.error(`What has had its time was not deleted: ${(error as Error).message}`);
   }

@@ -1,3 +1,4 @@
+import { dropPast } from '../db/dropPast';
 import type { Queryable } from '../db/pool';
 
 const MOST = 10;
@@ -12,6 +13,10 @@ export async function listMisses(db: Queryable, now: Date) {
   );
   return rows;
 }
+
+/** Anybody may leave any words there, and the old ones are never shown again. */
+export const dropOldMisses = (db: Queryable, now: Date) =>
+  dropPast(db, 'help_misses', 'last_at', daysBefore(now));
 
 /** The articles that lately did not help, those that failed most readers first. */
 export async function listUnhelpful(db: Queryable, now: Date) {
