@@ -29,6 +29,8 @@ type RemindersStore = RemindersState & {
   sync: () => Promise<void>;
   /** Silences what rests on her cycle or a pregnancy, once they are deleted. */
   forgetHealthData: () => Promise<void>;
+  /** Nothing rings any more until she is signed in again; her choices stay on the phone. */
+  silence: () => Promise<void>;
   clear: () => Promise<void>;
 };
 
@@ -74,12 +76,12 @@ async function replan(settings: ReminderSettings | null) {
 /** Plannings and clearings run one after another, so that none overtakes a sign-out. */
 const inTurn = createQueue();
 
+const unread = { settings: null, status: 'idle', error: null } as const;
+
 export const useReminders = create<RemindersStore>((set, get) => ({
-  settings: null,
+  ...unread,
   permission: 'undetermined',
-  status: 'idle',
   saving: false,
-  error: null,
 
   async load() {
     if (get().status === 'loading' || !isSignedIn()) return;
@@ -143,9 +145,15 @@ export const useReminders = create<RemindersStore>((set, get) => ({
       await reminderRepository.replaceScheduled(plan);
     }),
 
+  silence: () =>
+    inTurn(async () => {
+      set(unread);
+      await reminderRepository.replaceScheduled([]).catch(() => {});
+    }),
+
   clear: () =>
     inTurn(async () => {
-      set({ settings: null, status: 'idle', error: null });
+      set(unread);
       await reminderRepository.clear().catch(() => {});
     }),
 }));

@@ -28,9 +28,9 @@ const reminders = useReminders.getState();
  */
 forgetAlso(
   { signedOut: guide.clear },
-  // Its rows are kept by what she had logged. With the session they go once more: Today stayed in
+  // Its rows are kept by what she had logged. They go once more when she has left: Today stayed in
   // view until then, and kept its row again.
-  { signedOut: stories.clear, sessionEnded: stories.clear, healthDataDeleted: stories.clear },
+  { signedOut: stories.clear, hasLeft: stories.clear, healthDataDeleted: stories.clear },
   {
     signedOut: calendarFiltersRepository.clear,
     healthDataDeleted: calendarFiltersRepository.clear,
@@ -49,8 +49,9 @@ forgetAlso(
     signedOut: () => {
       reminders.clear();
     },
-    // Nor may they ring on once her sign-in has run out.
-    sessionEnded: reminders.clear,
+    hasLeft: reminders.clear,
+    // They don't ring on once her sign-in has run out, but are there again when she comes back.
+    sessionEnded: reminders.silence,
     healthDataDeleted: () => {
       reminders.forgetHealthData().catch(() => {});
     },
@@ -65,13 +66,15 @@ forgetAlso(
   // A question that the lock covered would lie over the sign-in, and be answered by somebody else.
   { sessionEnded: endDialogs },
   // Last of all: while the rest was being forgotten, the lock still covered her screens.
-  { sessionEnded: useAppLock.getState().clear },
+  { hasLeft: useAppLock.getState().clear },
 );
 
-useAppStore.subscribe(({ phase, experience }, before) => {
+useAppStore.subscribe(({ phase, experience, isAwaited }, before) => {
   if (before.experience === 'pregnancy' && experience !== 'pregnancy') forget('pregnancyEnded');
   if (phase === before.phase) return;
   // Without an answered setup there is no cycle and no pregnancy, also when another phone deleted them.
   if (phase === 'needsOnboarding') forget('healthDataDeleted');
-  if (phase === 'unauthenticated' && before.phase !== 'boot') forget('sessionEnded');
+  if (phase !== 'unauthenticated' || before.phase === 'boot') return;
+  forget('sessionEnded');
+  if (!isAwaited) forget('hasLeft');
 });

@@ -3,6 +3,9 @@ import { apiSessionUserId } from '../session';
 
 type Occasion =
   | 'signedOut'
+  /** She has signed out, and her screens are gone. */
+  | 'hasLeft'
+  /** Also when her sign-in only ran out: what the phone keeps waits for her return. */
   | 'sessionEnded'
   | 'healthDataDeleted'
   | 'pregnancyEnded'
