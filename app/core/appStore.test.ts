@@ -274,9 +274,11 @@ test('what a sign-in that ran out left on the phone waits for her alone', async 
     await app().verifyOtp('+989121234567', '1234');
   };
   await enter('mina');
+  const { socialProfile } = app();
+  app().setSocialProfile({ name: 'مینا' });
   mockItems.delete('quorel.session');
   await app().hydrate();
-  expect(app()).toMatchObject({ phase: 'unauthenticated', isAwaited: true });
+  expect(app()).toMatchObject({ phase: 'unauthenticated', isAwaited: true, socialProfile });
   await enter('mina');
   expect(app().isAwaited).toBe(false);
   expect(forgotten).not.toHaveBeenCalled();

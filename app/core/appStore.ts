@@ -1,9 +1,8 @@
-import { defaultCommunityProfile } from 'domain/community';
 import { type ExperienceMode, isExperienceMode } from 'domain/experience';
 import { create } from 'zustand';
 import { getItem } from '@/platform/secureStore';
 import { accountProfileAnswers } from './account/accountAnswers';
-import { type AppStore, EXPERIENCE_KEY, unknownHealth } from './account/appState';
+import { type AppStore, EXPERIENCE_KEY, unknownHealth, unknownPersona } from './account/appState';
 import { experienceActions } from './account/experienceActions';
 import { awaitsOwner, forgetFormerUser } from './account/forgetting';
 import { leavingActions } from './account/leavingActions';
@@ -24,8 +23,7 @@ export const useAppStore = create<AppStore>((set, get, store) => ({
   phase: 'boot',
   isAwaited: false,
   ...unknownHealth,
-  bookmarks: [],
-  socialProfile: defaultCommunityProfile,
+  ...unknownPersona,
 
   async hydrate() {
     const { load } = useAccountStore.getState();
@@ -44,6 +42,7 @@ export const useAppStore = create<AppStore>((set, get, store) => ({
     const isAwaited = !signedIn && (await awaitsOwner());
     set({
       ...unknownHealth,
+      ...(!signedIn && unknownPersona),
       phase,
       isAwaited,
       experience,

@@ -1,5 +1,5 @@
 import type { AccountContextChange } from 'domain/api/account';
-import type { CommunityProfile } from 'domain/community';
+import { type CommunityProfile, defaultCommunityProfile } from 'domain/community';
 import type { ExperienceMode } from 'domain/experience';
 import type { StateCreator } from 'zustand';
 import type { ProfileAnswers } from '../answers/profileAnswers';
@@ -87,6 +87,12 @@ export const unknownHealth = {
   experience: 'cycle',
   experienceStatus: 'idle',
   experienceError: undefined,
+} satisfies Partial<AppState>;
+
+/** What she is among other users while nobody is signed in. */
+export const unknownPersona = {
+  bookmarks: [],
+  socialProfile: defaultCommunityProfile,
 } satisfies Partial<AppState>;
 
 /** Holds the mode that she chose while signed out. */

@@ -1,8 +1,13 @@
-import { defaultCommunityProfile } from 'domain/community';
 import { deleteItem } from '@/platform/secureStore';
 import { useAccountStore } from '../accountStore';
 import { accountRepository, authRepository } from '../session';
-import { type AppActionsOf, EXPERIENCE_KEY, type LeavingActions, unknownHealth } from './appState';
+import {
+  type AppActionsOf,
+  EXPERIENCE_KEY,
+  type LeavingActions,
+  unknownHealth,
+  unknownPersona,
+} from './appState';
 import { forget } from './forgetting';
 
 // Once the back end has agreed there is no way back: whatever fails on the phone, the rest goes on.
@@ -14,10 +19,9 @@ export const leavingActions: AppActionsOf<LeavingActions> = (set, get) => ({
     await deleteItem(EXPERIENCE_KEY).catch(() => {});
     set({
       ...unknownHealth,
+      ...unknownPersona,
       phase: 'unauthenticated',
       isAwaited: false,
-      bookmarks: [],
-      socialProfile: defaultCommunityProfile,
     });
   },
 
