@@ -35,8 +35,11 @@ export function correctClock(trueTime: number): void {
   if (Math.abs(ahead - clockAhead) > CLOCK_TOLERANCE_MS) clockAhead = ahead;
 }
 
+/** As far as it is known: in ms, whatever the phone is set to. */
+export const trueTime = () => Date.now() - clockAhead;
+
 /** The one definition of "today": the calendar day in Tehran, wherever the phone is. */
-export function tehranDateKey(moment: Date = new Date(Date.now() - clockAhead)): DateKey {
+export function tehranDateKey(moment: Date = new Date(trueTime())): DateKey {
   const minute = Math.floor(moment.getTime() / MINUTE_MS);
   if (minute !== latest.minute) latest = { minute, key: dayInTehran(moment) };
   return latest.key;

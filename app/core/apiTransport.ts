@@ -23,7 +23,7 @@ export type ClientIdentity = {
   distribution?: string;
 };
 
-type Call = {
+export type Call = {
   method?: Method;
   body?: unknown;
   headers?: Record<string, string>;

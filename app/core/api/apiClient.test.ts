@@ -1,5 +1,5 @@
 import type { ApiSession } from 'domain/api/auth';
-import { tehranDateKey } from 'domain/dateKeys';
+import { correctClock, tehranDateKey } from 'domain/dateKeys';
 import { createApiAuthRepository } from './apiClient';
 import { onUpdateRequired } from './updateRequired';
 
@@ -22,6 +22,8 @@ const json = (body: unknown, status = 200, headers = {}) =>
   new Response(JSON.stringify(body), { status, headers });
 const refuse = (status: number, code: string, headers = {}) =>
   json({ error: { code } }, status, headers);
+
+const ended = () => refuse(401, 'UNAUTHENTICATED');
 
 type Answer = () => Response | Promise<Response>;
 
@@ -64,7 +66,10 @@ function later() {
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
-beforeEach(() => jest.useFakeTimers({ now }));
+beforeEach(() => {
+  jest.useFakeTimers({ now });
+  correctClock(now);
+});
 
 test('ten requests share one refresh of a token that is about to end', async () => {
   const { client, sent } = setUp(session('old', { expiresAt: inSeconds(29) }), {
@@ -81,6 +86,30 @@ test('a token with more than half a minute left is used as it is', async () => {
   });
   await client.request('/v1/day', 'PUT', { note: '' });
   expect(sent).toEqual(['PUT /day mina']);
+});
+
+test('a phone whose clock is days behind renews what the back end no longer takes', async () => {
+  const { client, sent, keptUser, answers } = setUp(session('old'), {
+    '/auth/refresh': () => json(session('new')),
+    '/me': () => {
+      answers['/me'] = () => json({ phase: 'authenticated' });
+      return ended();
+    },
+  });
+  expect(await client.restore()).toBe('authenticated');
+  expect(sent).toEqual(['GET /me olda', 'POST /auth/refresh', 'GET /me newa']);
+  expect(keptUser()).toBe('new');
+});
+
+test('a phone whose clock is days ahead renews no token that is still good', async () => {
+  const trueTime = new Date(now - 3 * 86_400_000).toUTCString();
+  const fresh = session('mina', { expiresAt: inSeconds(-2 * 86_400) });
+  const { client, sent } = setUp(fresh, {
+    '/auth/refresh': () => json(fresh),
+    '/day': () => json({}, 200, { 'cache-control': 'no-store', date: trueTime }),
+  });
+  for (let time = 0; time < 3; time++) await client.request('/v1/day');
+  expect(sent.filter((call) => call.includes('refresh'))).toHaveLength(1);
 });
 
 test('a request made for one user is never sent for another, nor without a session', async () => {
@@ -153,7 +182,7 @@ test('she stays signed in when the back end cannot be told, unless it has forgot
   const { client, keptUser, answers } = setUp(session('mina', { expiresAt: inSeconds(10) }));
   await expect(client.logout()).rejects.toThrow('NETWORK_ERROR');
   expect(keptUser()).toBe('mina');
-  answers['/auth/logout'] = () => refuse(401, 'UNAUTHENTICATED');
+  answers['/auth/logout'] = ended;
   await client.logout();
   expect(keptUser()).toBeNull();
 });
@@ -167,7 +196,7 @@ test.each<[string, Partial<ApiSession>, Record<string, Answer>, unknown, boolean
     true,
   ],
   ['one that has run out', { refreshExpiresAt: inSeconds(0) }, {}, undefined, false],
-  ['one that was ended', {}, { '/me': () => refuse(401, 'UNAUTHENTICATED') }, undefined, false],
+  ['one that was ended', {}, { '/me': ended, '/auth/refresh': ended }, undefined, false],
   ['no connection', {}, {}, 'NETWORK_ERROR', true],
   ['an unknown phase', {}, { '/me': () => json({ phase: 'paused' }) }, 'INVALID_SESSION', true],
 ])('launching with %s', async (_, changes, answers, result, stays) => {

@@ -1,6 +1,7 @@
 import type { Account } from 'domain/api/account';
 import type { ApiSession, AuthProviders, CodeChallenge, SignInReply } from 'domain/api/auth';
-import { type ClientIdentity, createTransport, type Method } from '../apiTransport';
+import { trueTime } from 'domain/dateKeys';
+import { type Call, type ClientIdentity, createTransport, type Method } from '../apiTransport';
 import { AuthError } from '../authError';
 import { createQueue } from '../queue';
 import { isApiSession, parseApiSession } from './apiSession';
@@ -17,7 +18,7 @@ type SessionStorage = {
 };
 
 const endsWithin = (milliseconds: number, time: string) =>
-  Date.parse(time) <= Date.now() + milliseconds;
+  Date.parse(time) <= trueTime() + milliseconds;
 
 const isUnauthenticated = (error: unknown) =>
   error instanceof AuthError && error.code === 'UNAUTHENTICATED';
@@ -96,6 +97,20 @@ export function createApiAuthRepository(
     return renewal;
   }
 
+  /** Asks with a token that is still good, unless she has left since the era that is given. */
+  async function askAs<Reply>(session: ApiSession, begun: number, path: string, given?: Call) {
+    const ask = ({ accessToken }: ApiSession) => {
+      assertStill(begun);
+      return call<Reply>(path, { ...given, token: accessToken });
+    };
+    if (endsWithin(RENEWAL_MARGIN, session.expiresAt)) return ask(await refresh(session));
+    return ask(session).catch(async (error) => {
+      if (!isUnauthenticated(error)) throw error;
+      // The clock of this phone may be days behind, and the token have had its time.
+      return ask(await refresh(session));
+    });
+  }
+
   async function signIn(path: string, body: object): Promise<SignInReply> {
     const begun = era;
     const reply = await call<SignInReply>(path, { body });
@@ -125,14 +140,12 @@ export function createApiAuthRepository(
       expectedUserId?: string,
     ): Promise<Reply> {
       const begun = era;
-      let session = await storedSession();
+      const session = await storedSession();
       if (!session || endsWithin(0, session.refreshExpiresAt))
         throw new AuthError('UNAUTHENTICATED');
       if (expectedUserId !== undefined && expectedUserId !== session.userId)
         throw new AuthError('AUTH_CANCELLED');
-      if (endsWithin(RENEWAL_MARGIN, session.expiresAt)) session = await refresh(session);
-      assertStill(begun);
-      const reply = await call<Reply>(path, { method, body, headers, token: session.accessToken });
+      const reply = await askAs<Reply>(session, begun, path, { method, body, headers });
       assertStill(begun);
       return reply;
     },
@@ -168,12 +181,11 @@ export function createApiAuthRepository(
     /** What the stored session is still worth at launch; one that the back end rejects is deleted. */
     async restore(): Promise<Account['phase'] | undefined> {
       const begun = era;
-      let session = await storedSession();
+      const session = await storedSession();
       if (!session) return undefined;
       try {
         if (endsWithin(0, session.refreshExpiresAt)) throw new AuthError('UNAUTHENTICATED');
-        if (endsWithin(RENEWAL_MARGIN, session.expiresAt)) session = await refresh(session);
-        const { phase } = await call<Account>('/v1/me', { token: session.accessToken });
+        const { phase } = await askAs<Account>(session, begun, '/v1/me');
         if (phase === 'authenticated' || phase === 'needsOnboarding') return phase;
         throw new AuthError('INVALID_SESSION');
       } catch (error) {
