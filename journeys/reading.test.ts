@@ -1,5 +1,6 @@
+import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
-import { regularPeriods, settle } from './support/people';
+import { people, regularPeriods, settle } from './support/people';
 
 journey('an article from Today, saved, read and found again', async (road) => {
   const { phone: number } = await settle(road, { periods: regularPeriods('2026-06-10', 11, 6) });
@@ -57,4 +58,18 @@ journey('a learning path, from its first lesson to the question at its end', asy
   await tap('فقط اگر نتوانی شیر بدهی');
   await tap('بررسی پاسخ');
   await sees('پاسخ را دوباره مرور کن');
+});
+
+journey('a card for a week leads to its reading, whatever she looked at since', async (road) => {
+  const { phone: number } = await people.pregnant(road, tehranDateKey(road.clock.now()));
+  const phone = await road.phone();
+  const { tap, sees } = phone;
+  await road.enter(phone, number);
+
+  await tap('هفته 21، مطالب این هفته');
+  await tap('هفته 23 بارداری');
+  await tap('کتابخانهٔ من');
+  await tap('امروز');
+  await tap('هفته 21، مطالب این هفته');
+  await sees('هفتهٔ انتخاب‌شده / هفته 21');
 });

@@ -29,10 +29,12 @@ export function InsightsScreen() {
   const shared = useThemedStyles(listStyles);
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
-  const requested = requestedWeek(useLocalSearchParams<{ week?: string }>().week);
-  const week = useWeekChoice(requested);
+  const params = useLocalSearchParams<{ week?: string; turn?: string }>();
+  const requested = requestedWeek(params.week);
+  const request = requested === undefined ? undefined : `${requested} ${params.turn}`;
+  const week = useWeekChoice(requested, request);
   const { library, refreshing, refresh, ...rest } = useEducation(week.selected);
-  const { page, tab, overlay, query, setQuery, show } = useEducationView(requested);
+  const { page, tab, overlay, query, setQuery, show } = useEducationView(request);
   const [pathFilter, setPathFilter] = useState<PathFilter>('all');
   const [shelf, setShelf] = useState<Shelf>('saved');
 

@@ -7,8 +7,8 @@ import type { EducationTab } from './EducationHeader';
 /** The search, or all topics. */
 type Overlay = 'search' | 'topics';
 
-/** Which tab she looks at and what lies over it; a week that she was sent to shows the first tab. */
-export function useEducationView(requestedWeek: number | undefined) {
+/** Which tab she looks at and what lies over it; each request for a week shows the first tab. */
+export function useEducationView(request: string | undefined) {
   const [tab, setTab] = useState<EducationTab>('discover');
   const [overlay, setOverlay] = useState<Overlay>();
   const [query, setQuery] = useState('');
@@ -23,12 +23,12 @@ export function useEducationView(requestedWeek: number | undefined) {
   }
 
   useEffect(() => {
-    if (requestedWeek === undefined) return;
+    if (request === undefined) return;
     setTab('discover');
     setOverlay(undefined);
     setQuery('');
     page.current?.scrollTo({ y: 0, animated: false });
-  }, [requestedWeek]);
+  }, [request]);
 
   useHardwareBack(() => {
     if (overlay) show({});

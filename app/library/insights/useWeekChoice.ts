@@ -8,12 +8,20 @@ export function requestedWeek(text: string | undefined): number | undefined {
   return week !== undefined && week <= pregnancyWeekLimits.max ? week : undefined;
 }
 
-/** The week of pregnancy she reads about: her own until an address or she herself asks for another. */
-export function useWeekChoice(requested: number | undefined) {
+/**
+ * The week of pregnancy she reads about: her own until an address or she herself asks for another.
+ * `request` tells one address from the next that asks for the same week.
+ */
+export function useWeekChoice(requested: number | undefined, request: string | undefined) {
   const current = useCurrentWeek();
   const usual = requested ?? current;
-  const [choice, setChoice] = useState({ usual, week: usual });
-  if (choice.usual !== usual) setChoice({ usual, week: usual });
-  return { current, selected: choice.week, choose: (week: number) => setChoice({ usual, week }) };
+  const [choice, setChoice] = useState({ usual, request, week: usual });
+  if (choice.usual !== usual || choice.request !== request)
+    setChoice({ usual, request, week: usual });
+  return {
+    current,
+    selected: choice.week,
+    choose: (week: number) => setChoice({ usual, request, week }),
+  };
 }
 export type WeekChoice = ReturnType<typeof useWeekChoice>;

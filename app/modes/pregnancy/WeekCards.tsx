@@ -27,7 +27,8 @@ export function WeekCards({ week: current }: { week: number }) {
             onPress={() =>
               router.navigate({
                 pathname: '/(app)/(tabs)/insights',
-                params: { week: String(week) },
+                // Else the second press on a card would ask for nothing new.
+                params: { week: String(week), turn: String(Date.now()) },
               })
             }
             style={[styles.card, isCurrent && styles.current, week > current && styles.ahead]}
