@@ -7,5 +7,6 @@ test.each([
   ['a switch', <Toggle key={0} label="یادآور قرص" value onChange={() => {}} />],
   ['a picture', <Picture key={1} label="یادآور قرص" source="" style={{}} />],
 ])("a phone's screen reader knows the name of %s", (_, control) => {
-  expect(render(control).root.props.accessibilityLabel).toBe('یادآور قرص');
+  const named = render(control).getByLabelText('یادآور قرص');
+  expect(named.props.accessibilityLabel).toBe('یادآور قرص');
 });

@@ -1,5 +1,6 @@
-import { Switch } from 'react-native';
+import { Pressable, StyleSheet, Switch, View } from 'react-native';
 import { useTheme } from '@/core/theme';
+import { spacing } from '@/core/tokens';
 
 type Props = {
   label: string;
@@ -13,14 +14,26 @@ export function Toggle({ label, value, disabled, onChange }: Props) {
   // A browser asks for the thumb of a switch that is on by a name of its own.
   const browserThumb = { activeThumbColor: colors.onBrand };
   return (
-    <Switch
-      accessibilityLabel={label}
-      value={value}
-      disabled={disabled}
-      onValueChange={onChange}
-      trackColor={{ false: colors.switchTrack, true: colors.tealStrong }}
-      thumbColor={colors.onBrand}
-      {...browserThumb}
-    />
+    <View style={styles.reach}>
+      {/* The switch itself is lower than a finger. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={disabled}
+        onPress={() => onChange(!value)}
+        style={StyleSheet.absoluteFill}
+      />
+      <Switch
+        accessibilityLabel={label}
+        value={value}
+        disabled={disabled}
+        onValueChange={onChange}
+        trackColor={{ false: colors.switchTrack, true: colors.tealStrong }}
+        thumbColor={colors.onBrand}
+        {...browserThumb}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ reach: { margin: -spacing.md, padding: spacing.md } });
