@@ -1,1 +1,2 @@
+export { PendingScreen as SuspenseFallback } from '@/shell/PendingScreen';
 export { RootLayout as default } from '@/shell/RootLayout';

@@ -1,6 +1,5 @@
 import { Redirect } from 'expo-router';
 import type { ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { features } from '@/core/features';
@@ -9,7 +8,7 @@ import {
   isCompanionHomeRoute,
   onboardingRouteAllowed,
 } from '@/core/screenAccess';
-import { useTheme } from '@/core/theme';
+import { PendingScreen } from './PendingScreen';
 
 type Guarded = { routeName: string; children: ReactElement };
 
@@ -51,22 +50,9 @@ function CompanionHomeAccess({ children }: { children: ReactElement }) {
 
 function PhaseGuard({ routeName, children }: Guarded) {
   const phase = useAppStore((state) => state.phase);
-  if (phase === 'boot') return <BootIndicator />;
+  if (phase === 'boot') return <PendingScreen />;
   if (phase === 'unauthenticated') return <Redirect href="/(auth)/login" />;
   if (phase === 'needsOnboarding' && !onboardingRouteAllowed(routeName))
     return <Redirect href="/(onboarding)" />;
   return children;
 }
-
-function BootIndicator() {
-  const { colors } = useTheme();
-  return (
-    <View style={styles.boot}>
-      <ActivityIndicator size="large" color={colors.brand} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  boot: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
