@@ -1,7 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
+/** Only a text field brings up a keyboard: a button that was pressed keeps the focus. */
 export function dismissKeyboard() {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  const focused = document.activeElement;
+  if (focused?.matches('input, textarea')) (focused as HTMLElement).blur();
 }
 
 const subscribe = (changed: () => void) => {
