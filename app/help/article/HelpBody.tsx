@@ -1,6 +1,7 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { BodyDot } from '@/core/BodyDot';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -53,7 +54,7 @@ function Block({ block }: { block: HelpBlock }) {
                   </AppText>
                 </View>
               ) : (
-                <View style={styles.dot} />
+                <BodyDot />
               )}
               <View style={layout.beside}>
                 <Running parts={parts} />
@@ -118,11 +119,4 @@ const sheet = ({ home }: Palette) =>
       backgroundColor: home.accentSoft,
     },
     number: { ...readingTypography.caption, textAlign: 'center', color: home.ink },
-    dot: {
-      width: 6,
-      height: 6,
-      marginTop: 11,
-      borderRadius: radius.pill,
-      backgroundColor: home.accent,
-    },
   });

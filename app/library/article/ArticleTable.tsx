@@ -21,6 +21,8 @@ export function ArticleTable({ header, rows }: Props) {
               // biome-ignore lint/suspicious/noArrayIndexKey: nor do its cells.
               key={column}
               weight={row === 0 ? 'bold' : 'regular'}
+              // Three columns leave a long word no more room on a small phone.
+              maxFontSizeMultiplier={1.3}
               style={styles.cell}
             >
               {cell}

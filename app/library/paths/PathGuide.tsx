@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { BodyDot } from '@/core/BodyDot';
 import { Icon, type IconName } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -29,7 +30,7 @@ export function PathGuide({ path }: { path: LearningPath }) {
         )}
         {outcomes.map((outcome) => (
           <View key={outcome} style={styles.outcome}>
-            <View style={styles.dot} />
+            <BodyDot />
             <AppText style={[styles.text, styles.outcomeText]}>{outcome}</AppText>
           </View>
         ))}
@@ -70,11 +71,4 @@ const sheet = (colors: Palette) =>
     after: { marginTop: spacing.sm },
     outcome: { flexDirection: 'row-reverse', gap: spacing.sm },
     outcomeText: { flex: 1 },
-    dot: {
-      width: 6,
-      height: 6,
-      marginTop: 11,
-      borderRadius: radius.pill,
-      backgroundColor: colors.home.accent,
-    },
   });
