@@ -74,6 +74,7 @@ export function DayCards({ days, placed, search, ...typing }: Props) {
                 onType={typing.onMedication}
                 onAdd={typing.onAddMedication}
                 onChange={(medications) => update(() => ({ medications }))}
+                onLayout={placed('medications')}
               />
             </>
           )}

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
@@ -34,14 +34,15 @@ type Props = {
   onType: (name: string) => void;
   onAdd: () => void;
   onChange: (medications: string[]) => void;
+  onLayout: (event: LayoutChangeEvent) => void;
 };
 
-export function OtherPillsCard({ medications, name, onType, onAdd, onChange }: Props) {
+export function OtherPillsCard({ medications, name, onType, onAdd, onChange, onLayout }: Props) {
   const styles = useThemedStyles(sheet);
   const isFull = medications.length >= MOST_MEDICATIONS;
   const cannotAdd = !name.trim() || isFull;
   return (
-    <LoggerCard title="قرص‌های دیگر">
+    <LoggerCard title="قرص‌های دیگر" onLayout={onLayout}>
       <AppText style={styles.hint}>قرص‌هایی که هر روز مصرف می‌کنی را اینجا ثبت کن.</AppText>
       {!isFull && (
         <TextField

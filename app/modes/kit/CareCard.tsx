@@ -24,7 +24,7 @@ export function CareCard({ text, first, today, visit }: Props) {
         label="داروها و مکمل‌ها"
         detail="ثبت در علائم امروز"
         last={!features.assistant}
-        onPress={() => openLog(today)}
+        onPress={() => openLog(today, 'medications')}
       />
       {features.assistant && <CardLink {...visit} last />}
     </Card>

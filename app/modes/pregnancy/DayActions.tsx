@@ -26,7 +26,6 @@ export function DayActions({ day, future, log, week }: Props) {
   const styles = useThemedStyles(sheet);
   const entry = log.entries.get(day);
   const [weighing, setWeighing] = useState(false);
-  const openLogger = () => openLog(day);
   const subtitle = week === undefined ? undefined : `هفته ${toUiDigits(week)} بارداری`;
   return (
     <>
@@ -36,14 +35,14 @@ export function DayActions({ day, future, log, week }: Props) {
           icon="symptoms"
           primary={Boolean(entry?.symptoms.length)}
           disabled={future}
-          onPress={openLogger}
+          onPress={() => openLog(day)}
         />
         <HomeAction
           label="داروها"
           icon="care"
           primary={Boolean(entry?.medications.length)}
           disabled={future}
-          onPress={openLogger}
+          onPress={() => openLog(day, 'medications')}
         />
         <HomeAction
           label="وزن"

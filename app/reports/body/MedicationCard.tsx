@@ -48,7 +48,7 @@ export function MedicationCard({ entries, today, title = 'داروها و مکم
         <ReportEmpty
           title="دارو یا مکملی ثبت نشده"
           detail="نام دارو یا مکمل را در فرم ثبت روزانه اضافه کن."
-          action={{ label: 'ثبت برای امروز', onPress: () => openLog(today) }}
+          action={{ label: 'ثبت برای امروز', onPress: () => openLog(today, 'medications') }}
         />
       )}
     </Card>
