@@ -158,17 +158,17 @@ function AgeWheels({ weeks, days, onChange }: Age & { onChange: (change: Partial
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    methods: { padding: spacing.lg, gap: spacing.sm },
+    methods: { paddingHorizontal: spacing.xl, paddingVertical: spacing.lg, gap: spacing.sm },
     back: {
       minHeight: 44,
       flexDirection: 'row-reverse',
       alignItems: 'center',
       gap: spacing.sm,
       marginTop: spacing.md,
-      paddingHorizontal: spacing.lg,
+      paddingHorizontal: spacing.xl,
     },
     backLabel: { ...readingTypography.body, color: colors.home.ink },
-    hint: { ...readingTypography.body, paddingHorizontal: spacing.lg, color: colors.home.muted },
+    hint: { ...readingTypography.body, paddingHorizontal: spacing.xl, color: colors.home.muted },
     wheels: { flexDirection: 'row-reverse' },
     wheel: { flex: 1 },
   });

@@ -87,7 +87,7 @@ function MonthStep({ icon, label, disabled, onPress }: StepProps) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    field: { paddingTop: spacing.sm, paddingHorizontal: spacing.lg },
+    field: { paddingTop: spacing.sm, paddingHorizontal: spacing.xl },
     picked: { ...readingTypography.body, color: colors.home.ink },
     header: { flexDirection: 'row-reverse', alignItems: 'center', marginTop: spacing.sm },
     month: {

@@ -26,7 +26,7 @@ export function StepTitle({ title, subtitle, centered }: Props) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    block: { paddingTop: spacing.xl, paddingHorizontal: spacing.lg, gap: spacing.sm },
+    block: { paddingTop: spacing.xl, paddingHorizontal: spacing.xl, gap: spacing.sm },
     title: { ...readingTypography.title, color: colors.home.ink },
     subtitle: { ...readingTypography.body, color: colors.home.muted },
     centered: { textAlign: 'center' },

@@ -86,9 +86,7 @@ function TaskFields({ wizard }: { wizard: ReturnType<typeof useTaskWizard> }) {
       </View>
       {fields.map(({ field, key, value }) =>
         field.kind === 'date' ? (
-          <View key={key} style={styles.date}>
-            <DateField value={value[0]} onSelect={(day) => edit(key, [day])} />
-          </View>
+          <DateField key={key} value={value[0]} onSelect={(day) => edit(key, [day])} />
         ) : null,
       )}
       {fields.map(({ field, key, value }) =>
@@ -110,8 +108,6 @@ function TaskFields({ wizard }: { wizard: ReturnType<typeof useTaskWizard> }) {
 const styles = StyleSheet.create({
   wheels: { flexDirection: 'row-reverse', paddingHorizontal: spacing.lg, gap: spacing.lg },
   wheel: { flex: 1 },
-  /** Its own margin is that of the setup, where titles stand further out. */
-  date: { marginHorizontal: spacing.xl - spacing.lg },
   footer: { paddingHorizontal: spacing.xl, paddingVertical: spacing.lg, gap: spacing.sm },
 });
 

@@ -79,4 +79,6 @@ export function PregnancyResume({ summary, choice, onChange }: ResumeProps) {
   );
 }
 
-const styles = StyleSheet.create({ options: { padding: spacing.lg, gap: spacing.sm } });
+const styles = StyleSheet.create({
+  options: { paddingHorizontal: spacing.xl, paddingVertical: spacing.lg, gap: spacing.sm },
+});

@@ -19,7 +19,7 @@ export function AccountRetry({ waiting }: { waiting: string }) {
   return (
     <>
       <StepTitle title="دریافت اطلاعات حساب" subtitle={error ?? waiting} />
-      <View style={{ padding: spacing.lg }}>
+      <View style={{ paddingHorizontal: spacing.xl, paddingVertical: spacing.lg }}>
         <JournalButton
           label="تلاش دوباره"
           busy={status === 'loading'}

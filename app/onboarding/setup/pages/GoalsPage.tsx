@@ -51,4 +51,6 @@ export function GoalsPage({ run }: { run: SetupRun }) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { padding: spacing.lg, gap: spacing.md } });
+const styles = StyleSheet.create({
+  cards: { paddingHorizontal: spacing.xl, paddingVertical: spacing.lg, gap: spacing.md },
+});

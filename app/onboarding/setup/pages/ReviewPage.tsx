@@ -155,13 +155,14 @@ function shownAnswer(step: OnboardingStep, mode: ExperienceMode, answers: Profil
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     result: {
-      margin: spacing.lg,
+      marginHorizontal: spacing.xl,
+      marginVertical: spacing.lg,
       padding: spacing.lg,
       gap: spacing.xs,
       borderRadius: radius.lg,
       backgroundColor: colors.home.accentSoft,
     },
-    rows: { paddingHorizontal: spacing.lg },
+    rows: { paddingHorizontal: spacing.xl },
     row: {
       minHeight: 72,
       flexDirection: 'row-reverse',

@@ -103,7 +103,7 @@ function ChoicesPage({ run, choices }: ChoicesProps) {
 }
 
 const styles = StyleSheet.create({
-  options: { padding: spacing.lg, gap: spacing.sm },
+  options: { paddingHorizontal: spacing.xl, paddingVertical: spacing.lg, gap: spacing.sm },
   /** Nearer to the thumb than under the title. */
   wheel: { flex: 1, justifyContent: 'center' },
 });
