@@ -18,7 +18,6 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
 import { DateField } from '../kit/DateField';
 import { OptionRow } from '../kit/OptionRow';
-import { useBroughtIntoView } from '../kit/StepScroll';
 import { WheelPicker } from '../kit/WheelPicker';
 
 type Method = PregnancyDating['method'];
@@ -129,9 +128,8 @@ type Age = { weeks: number; days: number };
 
 function AgeWheels({ weeks, days, onChange }: Age & { onChange: (change: Partial<Age>) => void }) {
   const styles = useThemedStyles(sheet);
-  const choice = useBroughtIntoView();
   return (
-    <View ref={choice} collapsable={false} style={styles.wheels}>
+    <View style={styles.wheels}>
       <View style={styles.wheel}>
         <WheelPicker
           min={0}

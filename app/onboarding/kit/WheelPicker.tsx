@@ -7,6 +7,7 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { chosenState } from '@/platform/chosenState';
 import { SnapScroll, snapRowProps } from '@/platform/SnapScroll';
+import { useBroughtIntoView } from './StepScroll';
 import { useTurning } from './turningWheels';
 import { offsetOf, ROW_HEIGHT, valueAt, type WheelRange } from './wheelRows';
 
@@ -25,11 +26,17 @@ const AROUND_ROW = 2 * ROW_HEIGHT;
 /** Picks a whole number by turning a wheel to it, or by touching it. */
 export function WheelPicker({ min, max, value, label, caption, onChange }: Props) {
   const styles = useThemedStyles(sheet);
+  const field = useBroughtIntoView();
   const range = { min, max };
   const [turns, setTurns] = useState(false);
   useTurning(turns);
   return (
-    <View aria-label={`${label}: ${toUiDigits(value)}`} role="group">
+    <View
+      ref={field}
+      collapsable={false}
+      aria-label={`${label}: ${toUiDigits(value)}`}
+      role="group"
+    >
       {caption ? <AppText style={styles.caption}>{caption}</AppText> : null}
       <View style={styles.window}>
         <View style={styles.band} />
