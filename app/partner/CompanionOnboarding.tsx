@@ -20,6 +20,7 @@ import { useOnceWheelsRest } from '@/onboarding/kit/turningWheels';
 import { WheelPicker } from '@/onboarding/kit/WheelPicker';
 import { announce } from '@/platform/announce';
 import { useHardwareBack } from '@/platform/hardwareBack';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { CodeField } from './CodeField';
 import { partnerError } from './partnerError';
 import { partnerRepository } from './partnerRepository';
@@ -103,7 +104,9 @@ function useJoining() {
   const [error, setError] = useState<string>();
   const { busy, run, running } = useAction();
 
-  const submit = () =>
+  const submit = () => {
+    // What is wrong with a code is told below, where the keyboard would hide it.
+    dismissKeyboard();
     run(async () => {
       setError(undefined);
       try {
@@ -123,6 +126,7 @@ function useJoining() {
         setError(byPartner ? partnerError(failure) : accountError(failure));
       }
     });
+  };
 
   const back = () => {
     if (running.current) return;
