@@ -1,25 +1,20 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useLayoutEffect } from 'react';
 import { useGuide } from './guideStore';
 import type { TipId } from './tips';
 
 /** Whether a screen's tip may show now: in focus, not dismissed yet, and no other tip showing. */
 export function useTipSlot(id: TipId): boolean {
-  const [focused, setFocused] = useState(false);
+  const focused = useIsFocused();
   const wanted = useGuide(({ ready, seenTips }) => ready && !seenTips.includes(id));
   const holder = useGuide(({ activeTip }) => activeTip);
 
-  useFocusEffect(
-    useCallback(() => {
-      setFocused(true);
-      return () => {
-        setFocused(false);
-        useGuide.getState().releaseTip(id);
-      };
-    }, [id]),
-  );
+  // Both before the screen is painted, or what stands below the tip would jump.
+  useLayoutEffect(() => {
+    if (focused) return () => useGuide.getState().releaseTip(id);
+  }, [focused, id]);
   // Tried again whenever the slot changes hands.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (focused && wanted && !holder) useGuide.getState().claimTip(id);
   }, [focused, wanted, holder, id]);
 
