@@ -12,7 +12,12 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { shouldAskPeriodConfirmation } from '@/cycle/data/periodEstimates';
-import { awaitingPeriod, forecastPause, predictionSource } from '@/cycle/data/predictionTexts';
+import {
+  awaitingPeriod,
+  forecastPause,
+  isAwaitingPeriod,
+  predictionSource,
+} from '@/cycle/data/predictionTexts';
 import { useConfirmation } from '@/cycle/screens/useConfirmation';
 import { openReading } from '@/library/ReadingRow';
 
@@ -82,7 +87,8 @@ const staticStyles = StyleSheet.create({ wide: { alignSelf: 'stretch' } });
 
 type Words = { title: string; note: string };
 
-function trackingWords({ prediction, episodes, periodBlockedRanges }: CycleSnapshot): Words {
+function trackingWords(snapshot: CycleSnapshot): Words {
+  const { prediction, episodes, periodBlockedRanges } = snapshot;
   if (prediction.reasonCodes.includes('prediction_disabled'))
     return {
       title: 'فقط ثبت و پیگیری',
@@ -102,10 +108,9 @@ function trackingWords({ prediction, episodes, periodBlockedRanges }: CycleSnaps
     };
   return {
     title: 'ثبت و پیگیری چرخه',
-    note: prediction.anchorStart
-      ? 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.'
-      : // Whatever she recorded lies before the end of a pregnancy.
-        awaitingPeriod,
+    note: isAwaitingPeriod(snapshot)
+      ? awaitingPeriod
+      : 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.',
   };
 }
 

@@ -8,6 +8,8 @@ export type Background = {
   blockedRanges: BlockedRange[];
   hormonalTimes: HormonalTime[];
   lifeStage: string;
+  /** Since then periods can be foreseen again, after a time in which they couldn't. */
+  foreseenSince?: DateKey;
   cycleLength?: number;
   bleedingLength?: number;
   regularity?: string;
@@ -23,10 +25,12 @@ const WITHDRAWAL_DAYS = 7;
 
 /** Contexts come oldest first. */
 export function backgroundOf(answers: AccountAnswers, contexts: AccountContext[]): Background {
+  const stages = lifeStages(contexts);
   return {
     blockedRanges: pregnancyPeriodRanges(contexts),
-    hormonalTimes: hormonalTimes(contexts),
+    hormonalTimes: hormonalTimes(stages),
     lifeStage: contexts.at(-1)?.lifeStage ?? 'natural',
+    foreseenSince: foreseenSince(stages),
     cycleLength: answers.cycleLength ?? undefined,
     bleedingLength: answers.bleedingLength ?? undefined,
     regularity: answers.cycleRegularity,
@@ -60,15 +64,28 @@ export const isHormonalCycle = (
       (!next || from < next) && (!until || start < addDateDays(until, WITHDRAWAL_DAYS)),
   );
 
-function hormonalTimes(contexts: AccountContext[]): HormonalTime[] {
-  const stages: { from: DateKey; isHormonal: boolean }[] = [];
+type LifeStage = { from: DateKey; lifeStage: AccountContext['lifeStage'] };
+
+function lifeStages(contexts: AccountContext[]): LifeStage[] {
+  const stages: LifeStage[] = [];
   for (const { lifeStage, effectiveFrom } of contexts) {
     // What was replaced on the day on which it began never was.
     while ((stages.at(-1)?.from ?? '') >= effectiveFrom) stages.pop();
-    stages.push({ from: effectiveFrom, isHormonal: lifeStage === 'hormonal' });
+    stages.push({ from: effectiveFrom, lifeStage });
   }
-  return stages.flatMap(({ from, isHormonal }, index) => {
-    if (!isHormonal) return [];
+  return stages;
+}
+
+const hormonalTimes = (stages: LifeStage[]): HormonalTime[] =>
+  stages.flatMap(({ from, lifeStage }, index) => {
+    if (lifeStage !== 'hormonal') return [];
     return [{ from: index > 0 ? from : beginning, until: stages[index + 1]?.from ?? null }];
   });
+
+/** A pregnancy tells by itself when it ended. */
+function foreseenSince(stages: LifeStage[]): DateKey | undefined {
+  const last = stages.findLastIndex(
+    ({ lifeStage }) => lifeStage !== 'natural' && lifeStage !== 'pregnancy',
+  );
+  return last < 0 ? undefined : stages[last + 1]?.from;
 }

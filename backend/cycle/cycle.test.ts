@@ -398,6 +398,21 @@ test('bleeds under a hormonal method count for nothing, also once she is off it'
   assert.deepEqual(natural.prediction.observedLengths, [35, 35, 35]);
 });
 
+test('no period is late that was never due: she was on a method, or breastfeeding', async () => {
+  for (const lifeStage of ['hormonal', 'breastfeeding']) {
+    const { answer, save } = await newUser();
+    await answer({ cycleLength: 28 }, 'cycle', { lifeStage, effectiveFrom: ago(120) });
+    await save([ago(100)], [ago(100)]);
+    const { prediction } = await answer({ cycleLength: 28 }, 'cycle', { effectiveFrom: ago(1) });
+    assert.deepEqual(
+      [prediction.forecastStatus, prediction.periodStart, prediction.reasonCodes.at(-1)],
+      ['insufficient_data', null, 'awaiting_return'],
+    );
+    const back = (await save([ago(100), today], [ago(100), today])).snapshot;
+    assert.equal(back.prediction.forecastStatus, 'available');
+  }
+});
+
 test('a method counts from the day of its change, whatever day an old phone sends', async () => {
   const { answer, save } = await newUser();
   const hormonal = { lifeStage: 'hormonal', hormonalMethod: 'combined' };

@@ -41,6 +41,7 @@ export function cycleSnapshot(
     episodes,
     noNewPeriod: confirmation,
     lifeStage: background.lifeStage,
+    foreseenSince: background.foreseenSince,
     forecastEnabled: personalization?.forecastEnabled,
     selfReportedRegularity: background.regularity,
     forceManualLength: isManual,

@@ -88,6 +88,7 @@ export type ForecastReason =
   | 'excluded_cycles'
   | 'after_hormonal_method'
   | 'missing_cycle_length'
+  | 'awaiting_return'
   | 'limited_history'
   | 'initial_28_day_assumption'
   | 'self_report_estimate'

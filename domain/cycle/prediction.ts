@@ -51,6 +51,9 @@ function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
   if (!estimate) {
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'missing_cycle_length'] };
   }
+  const periodStart = addDateDays(anchor, estimate.length);
+  if (input.foreseenSince && periodStart < input.foreseenSince)
+    return { ...observed, reasonCodes: [...observed.reasonCodes, 'awaiting_return'] };
   const isSufficient =
     !estimate.isManual &&
     !isAfterHormones &&
@@ -62,7 +65,7 @@ function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
     forecastStatus: 'available',
     source: estimate.source,
     estimatedLength: estimate.length,
-    periodStart: addDateDays(anchor, estimate.length),
+    periodStart,
     dataQuality: isSufficient ? 'sufficient' : 'limited',
     ...(hasWindow ? startWindow(anchor, observed) : {}),
     reasonCodes: [

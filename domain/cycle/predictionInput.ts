@@ -14,6 +14,8 @@ export type CyclePredictionInput = {
   noNewPeriod?: { anchor: DateKey; through: DateKey };
   /** Only "natural" is forecast. */
   lifeStage: string;
+  /** No period was due before this day, however long ago the last one is. */
+  foreseenSince?: DateKey;
   forecastEnabled?: boolean;
   selfReportedRegularity?: string;
   /** She chose to enter her cycle length by hand. */

@@ -46,9 +46,14 @@ export function forecastPause({
 
 export const awaitingPeriod = 'وقتی پریودت برگشت، روز اولش را ثبت کن.';
 
+/** Her last period lies before a pregnancy, or before a time in which none was due. */
+export const isAwaitingPeriod = ({ prediction, periodBlockedRanges }: CycleSnapshot): boolean =>
+  prediction.reasonCodes.includes('awaiting_return') ||
+  (!prediction.anchorStart && periodBlockedRanges.length > 0);
+
 /** What the forecast rests on, in one line. */
 export function predictionSource(snapshot: CycleSnapshot): string {
-  const { prediction, personalization, periodBlockedRanges } = snapshot;
+  const { prediction, personalization } = snapshot;
   switch (prediction.source) {
     case 'initial':
       return 'تخمین اولیه · فرض چرخهٔ 28 روزه';
@@ -61,8 +66,6 @@ export function predictionSource(snapshot: CycleSnapshot): string {
         ? 'بر اساس انتخاب دستی تو'
         : 'بر اساس طول چرخه‌ای که گفته‌ای';
     default:
-      return !prediction.anchorStart && periodBlockedRanges.length > 0
-        ? awaitingPeriod
-        : 'ثبت و پیگیری چرخه';
+      return isAwaitingPeriod(snapshot) ? awaitingPeriod : 'ثبت و پیگیری چرخه';
   }
 }
