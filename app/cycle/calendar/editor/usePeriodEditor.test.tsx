@@ -94,3 +94,18 @@ test('a refused save keeps her days, also over midnight', async () => {
   await save();
   expect(router.dismissTo).toHaveBeenCalledWith('/(app)/(tabs)/today');
 });
+
+test('a day that she takes back after its save got lost is shown when it had arrived', async () => {
+  const { editor, toggle, save } = await open();
+  saveJournal.mockRejectedValueOnce(new Error('NETWORK_ERROR'));
+  toggle(4);
+  await save();
+  jest.mocked(cycleJournalRepository.getSnapshot).mockResolvedValue({
+    periodDays: days(1, 2, 3, 4),
+    episodes: [{ start: june(1) }],
+    prediction: { inputRevision: 6 },
+  } as unknown as CycleSnapshot);
+  toggle(4);
+  await act(async () => {});
+  expect(editor.current).toMatchObject({ selection: days(1, 2, 3, 4), failure: undefined });
+});

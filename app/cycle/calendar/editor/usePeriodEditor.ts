@@ -76,6 +76,17 @@ export function usePeriodEditor(returnToCalendar: boolean) {
 
   const changed = loaded !== undefined && selection.join() !== loaded.days.join();
   useUnsavedWork(changed);
+  const load = () => {
+    setLoaded(undefined);
+    setFailure(undefined);
+    setAttempt(attempt + 1);
+  };
+  // What failed to be saved may have arrived after all. Once she has taken it back, she has to see
+  // what really stands there.
+  const isTakenBack = failure !== undefined && failure !== 'load' && !changed;
+  useEffect(() => {
+    if (isTakenBack) load();
+  });
   const isFixed = (day: DateKey) =>
     loaded !== undefined &&
     !loaded.days.includes(day) &&
@@ -126,11 +137,7 @@ export function usePeriodEditor(returnToCalendar: boolean) {
     toggle,
     save,
     leave,
-    retry: () => {
-      setLoaded(undefined);
-      setFailure(undefined);
-      setAttempt(attempt + 1);
-    },
+    retry: load,
   };
 }
 
