@@ -92,6 +92,8 @@ export function TodayScreen({ modes, invitation }: Props) {
 
   return (
     <ScrollView
+      // A new goal begins at the top of its page.
+      key={mode}
       {...tour.scroll}
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingTop: insets.top + spacing.sm }]}

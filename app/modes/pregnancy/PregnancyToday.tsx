@@ -26,6 +26,8 @@ const {
   disclaimer,
 } = experienceProfiles.pregnancy;
 
+const pregnancyEnd = 'وضعیت بارداری‌ات تغییر کرده؟';
+
 export function PregnancyToday({ cycle, diary, selected, insights, reading }: TodayParts) {
   const { today } = cycle;
   const { colors } = useTheme();
@@ -40,7 +42,7 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
       )}
       {current && due && (
         <HomeRow
-          title="وضعیت بارداری‌ات تغییر کرده؟"
+          title={pregnancyEnd}
           detail="موعد زایمان رسیده است. اگر خبری هست، اینجا ثبتش کن."
           icon="calendar"
           tone="lilac"
@@ -92,9 +94,19 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
           title={dated ? 'اصلاح زمان بارداری' : 'ثبت زمان بارداری'}
           detail="مبنای تخمین هفته بارداری"
           icon="calendar"
-          last
+          last={due}
           onPress={openDating}
         />
+        {/* Children come early, too, and not every pregnancy lasts. */}
+        {!due && (
+          <HomeRow
+            title={pregnancyEnd}
+            detail="زایمان یا پایان بارداری را هر وقت بود، اینجا ثبت کن."
+            icon="calendar"
+            last
+            onPress={openPregnancyEnd}
+          />
+        )}
       </RowGroup>
       <ModeNotice text={disclaimer} color={colors.home.accent} />
     </>
