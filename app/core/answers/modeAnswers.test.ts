@@ -109,6 +109,13 @@ describe('a switch begins with', () => {
     ]);
   });
 
+  test('the contraception that she named last, in whichever mode', () => {
+    const answers = { goals: ['perimenopause' as const], contraception: 'hormonal_iud' as const };
+    expect(restoredExperienceAnswers('cycle', { ...record, answers })['contraception.0']).toEqual([
+      answerLabels.contraception.hormonal_iud,
+    ]);
+  });
+
   test('nothing of a pregnancy that only the account of another mode holds', () => {
     const pregnancyDating = { method: 'lmp', date: '2026-01-01' } as const;
     const answers = { pregnancyDating, lastMenstrualPeriod: '2026-01-01' };

@@ -54,6 +54,7 @@ const questionsInCommon = [
   'last-period',
   'period-length',
   'cycle-length',
+  'contraception',
   'conditions',
 ];
 

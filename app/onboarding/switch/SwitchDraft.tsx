@@ -26,13 +26,14 @@ type Props = {
 type Beginning = {
   newPregnancy: boolean;
   newTrying: boolean;
+  afterTrying: boolean;
   exit: PregnancyExit | undefined;
 };
 
 /** The answers that a switch starts from, without those that no longer hold. */
 function startingAnswers(
   restored: ProfileAnswers,
-  { newPregnancy, newTrying, exit }: Beginning,
+  { newPregnancy, newTrying, afterTrying, exit }: Beginning,
 ): ProfileAnswers {
   const answers = { ...restored };
   // How long she has been trying, and what she had left off for it, was told of another time.
@@ -41,12 +42,11 @@ function startingAnswers(
   if (newPregnancy)
     for (const key of ['pregnancy-dating.0', 'last-menstrual-period.0', 'first-pregnancy.0'])
       delete answers[key];
-  if (exit && exit.reason !== 'correction') {
-    // After a birth or a loss nobody asks when her last period was.
-    answers['last-period.0'] = [];
-    // The contraception that she named before is one that she gave up.
-    delete answers['contraception.0'];
-  }
+  const wasPregnant = exit !== undefined && exit.reason !== 'correction';
+  // After a birth or a loss nobody asks when her last period was.
+  if (wasPregnant) answers['last-period.0'] = [];
+  // The contraception that she named before is one that she gave up.
+  if (wasPregnant || afterTrying) delete answers['contraception.0'];
   // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
   if (exit?.reason === 'birth') delete answers['postpartum-status.0'];
   if (exit?.reason === 'ended') {
@@ -81,11 +81,12 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
   if (confirmed || (!leaving && !resumable)) {
     const newPregnancy = entering && choice !== 'resume';
     const newTrying = mode === 'ttc' && held?.mode !== mode;
+    const afterTrying = held?.mode === 'ttc' && mode !== held.mode;
     return (
       <SetupScreen
         targetMode={mode}
         datingOnly={datingOnly}
-        restoredAnswers={startingAnswers(restored, { newPregnancy, newTrying, exit })}
+        restoredAnswers={startingAnswers(restored, { newPregnancy, newTrying, afterTrying, exit })}
         expectedRevisions={expectedRevisions}
         pregnancyExit={exit}
         forceDating={newPregnancy}
