@@ -1,3 +1,4 @@
+import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { onForegroundChange } from '@/platform/foreground';
 
@@ -6,10 +7,12 @@ let askedAt = Date.now();
 /**
  * Another phone may have ended her pregnancy, or deleted her data or the whole account. Asked once a
  * minute at most, and only while the tabs are in view: a form over them is hers to finish first.
+ * After a failure at once: a change whose reply got lost was kept.
  */
 export function followAccount() {
   const ask = (active: boolean) => {
-    if (!active || Date.now() - askedAt < 60_000) return;
+    const hasFailed = useAccountStore.getState().error !== undefined;
+    if (!active || (!hasFailed && Date.now() - askedAt < 60_000)) return;
     askedAt = Date.now();
     useAppStore
       .getState()
