@@ -5,7 +5,7 @@ import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
 import { asksAboutBaby } from '@/core/answers/babyQuestion';
 import { interestChoices } from '@/core/answers/interests';
-import { isTaskDone } from '@/core/answers/tasks';
+import { isTaskDone, type ProfileTask } from '@/core/answers/tasks';
 import { useAppStore } from '@/core/appStore';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
@@ -23,15 +23,18 @@ export function HealthProfileScreen() {
   const lost = useAccountStore(
     ({ account }) => account?.context?.pregnancyExit?.reason === 'ended',
   );
-  const lastPeriod = useCycle().data?.episodes.at(-1)?.start;
+  const cycle = useCycle();
+  const lastPeriod = cycle.data?.episodes.at(-1)?.start;
   const answers = {
     ...profileAnswers,
     // What she told in the setup grows old; the period that she recorded last is the last one.
     ...(lastPeriod && { 'last-period.0': [lastPeriod] }),
     'interests.0': interestChoices(experience, profileAnswers['interests.0'] ?? []),
   };
+  const isUnread = ({ id }: ProfileTask) => id === 'last-period' && !cycle.data;
+  const unread = cycle.error ? 'دریافت چرخه انجام نشد' : 'در حال دریافت';
   const editorOf = (task: string): Href =>
-    lastPeriod && task === 'last-period'
+    (lastPeriod || !cycle.data) && task === 'last-period'
       ? { pathname: '/(app)/log-period', params: { date: lastPeriod } }
       : { pathname: '/(app)/complete-profile', params: { task } };
   const groups = profileGroups
@@ -60,7 +63,7 @@ export function HealthProfileScreen() {
           title={title}
           links={rows.map(({ label, task }) => ({
             title: label,
-            subtitle: answerSummary(task, answers) ?? 'ثبت نشده',
+            subtitle: isUnread(task) ? unread : (answerSummary(task, answers) ?? 'ثبت نشده'),
             href: editorOf(task.id),
           }))}
         />
