@@ -70,7 +70,10 @@ const afterPositiveTest: LifeReading = {
   order: { categories: ['C11', 'C10', 'C05'], paths: ['visit', 'daily-care'] },
 };
 
-type Forecast = Pick<CyclePrediction, 'anchorStart' | 'forecastStatus' | 'periodStart' | 'window'>;
+type Forecast = Pick<
+  CyclePrediction,
+  'anchorStart' | 'forecastStatus' | 'periodStart' | 'window' | 'reasonCodes'
+>;
 
 /** A pregnancy that no period has followed is left behind after half a year. */
 const MOST_DAYS_AFTER = 182;
@@ -99,9 +102,11 @@ export function lifeReading(
       unfit: [...naturalCycle, 'missed-period'],
     };
   if (prediction?.forecastStatus === 'suspended') return { first: [], unfit: [forecasts] };
-  // Nobody worries about a late period while the next one is still far.
-  const isFar = prediction !== undefined && (daysToPeriod(prediction, today) ?? 0) > 0;
-  return { first: [], unfit: isFar ? ['missed-period'] : [] };
+  if (!prediction) return { first: [], unfit: [] };
+  // Nobody worries about a late period while the next one is still far, or none was due.
+  const isFar = (daysToPeriod(prediction, today) ?? 0) > 0;
+  const isLate = !isFar && !prediction.reasonCodes.includes('awaiting_return');
+  return { first: [], unfit: isLate ? [] : ['missed-period'] };
 }
 
 /** The stories or articles that fit her stage of life. */

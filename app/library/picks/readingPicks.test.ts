@@ -28,7 +28,7 @@ const entries = [
 ];
 
 const today = '2026-06-10';
-const unknown = { anchorStart: null, periodStart: null, window: null };
+const unknown = { anchorStart: null, periodStart: null, window: null, reasonCodes: [] };
 const waiting = { ...unknown, forecastStatus: 'insufficient_data' } as const;
 const paused = { ...unknown, anchorStart: '2026-05-30', forecastStatus: 'suspended' } as const;
 const forecast = { ...paused, periodStart: '2026-06-27', forecastStatus: 'available' } as const;

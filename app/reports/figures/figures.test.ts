@@ -65,10 +65,11 @@ test.each([
   ['on a single day', [9], undefined],
   ['on every second day', [1, 3, 5, 7, 9, 11, 13, 15, 17, 19, 21, 23, 25, 27], undefined],
   ['in the middle alone', [12, 13, 14], 'rest'],
+  ['in months without a period', [40, 80, 120], undefined, 158],
   ['most of all with the period', [0, 1, 2, 14], 'period'],
-])('a complaint %s', (_name, days, timing) => {
+])('a complaint %s', (_name, days, timing, length = 28) => {
   const entries = logged(Object.fromEntries(days.map((number) => [number, ['سردرد']])));
-  expect(symptomTiming([past(first, 28)], entries, 'سردرد', day(40))).toBe(timing);
+  expect(symptomTiming([past(first, length)], entries, 'سردرد', day(200))).toBe(timing);
 });
 
 test('a pattern needs two cycles', () => {

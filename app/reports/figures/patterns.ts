@@ -1,5 +1,6 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
+import { CALENDAR_PHASE_LENGTH_RANGE } from 'domain/cycle/phases';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { bodySymptoms } from 'domain/labels';
 import { hasAny } from '@/cycle/data/dailyEntry';
@@ -22,12 +23,15 @@ export function symptomTiming(
   label: string,
   today: DateKey,
 ): SymptomTiming | undefined {
-  const days = cycles.flatMap((cycle) =>
-    cycleKeys(cycle, today).map((day, index, { length }) => ({
+  const days = cycles.flatMap((cycle) => {
+    const keys = cycleKeys(cycle, today);
+    // In months without a period there is nothing but a middle.
+    if (keys.length > CALENDAR_PHASE_LENGTH_RANGE.max) return [];
+    return keys.map((day, index, { length }) => ({
       stretch: stretchOf(cycle, index, length),
       logged: hasAny(entries.get(day), [label]),
-    })),
-  );
+    }));
+  });
   const logged = days.filter((day) => day.logged);
   if (logged.length < ENOUGH_FOR_TIMING) return undefined;
   return (['period', 'beforePeriod', 'rest'] as const).find((stretch) => {
