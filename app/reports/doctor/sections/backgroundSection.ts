@@ -39,11 +39,12 @@ function positiveTests({ entries }: ReportRecords): string[] {
 function presentState({ mode, answers = {} }: ReportRecords): string[] {
   // Her answers are from before the pregnancy.
   if (mode === 'pregnancy') return [];
-  const { postpartumStatus, contraception = 'none' } = answers;
-  const isNamed = contraception !== 'none' && contraception !== 'undisclosed';
+  const { postpartumStatus, contraception } = answers;
   return [
     ...(postpartumStatus === 'breastfeeding' ? ['در حال شیردهی'] : []),
-    ...(isNamed ? [`روش جلوگیری: ${answerLabels.contraception[contraception]}`] : []),
+    ...(contraception && contraception !== 'undisclosed'
+      ? [`روش جلوگیری: ${answerLabels.contraception[contraception]}`]
+      : []),
   ];
 }
 
