@@ -1,4 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
+import { isPeriodForgotten } from 'domain/cycle/nextPeriod';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
@@ -14,6 +15,7 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 import { shouldAskPeriodConfirmation } from '@/cycle/data/periodEstimates';
 import {
   awaitingPeriod,
+  estimatePassed,
   forecastPause,
   isAwaitingPeriod,
   predictionSource,
@@ -106,12 +108,10 @@ function trackingWords(snapshot: CycleSnapshot): Words {
       title: 'چرخهٔ تو، با ریتم خودت',
       note: 'زمان چرخه‌هایت تغییر می‌کند. ثبت‌های تازه به شناخت الگوی خودت کمک می‌کنند.',
     };
-  return {
-    title: 'ثبت و پیگیری چرخه',
-    note: isAwaitingPeriod(snapshot)
-      ? awaitingPeriod
-      : 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.',
-  };
+  const title = 'ثبت و پیگیری چرخه';
+  if (isAwaitingPeriod(snapshot)) return { title, note: awaitingPeriod };
+  if (isPeriodForgotten(prediction, prediction.generatedOn)) return { title, note: estimatePassed };
+  return { title, note: 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.' };
 }
 
 /** For so long after a pregnancy its article stands right where she waits for her period. */
