@@ -75,6 +75,15 @@ test('of two phones that write at once, one is told to read again', async () => 
   assert.equal(kept.messages.length, 2);
 });
 
+test('settings are taken again from a phone that missed the reply, but not others over them', async () => {
+  const { run, inbox } = await enter();
+  const { revision: expectedRevision } = await inbox();
+  const changed = { settings: { ...settings, historyEnabled: false }, expectedRevision };
+  for (const time of ['first', 'again'])
+    assert.equal((await run('settings', changed)).status, 200, time);
+  assert.equal((await run('settings', { settings, expectedRevision })).code, 'REVISION_CONFLICT');
+});
+
 test('nobody reaches the conversation of another', async () => {
   const her = await enter();
   await her.start('t1');

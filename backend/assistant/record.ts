@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { AssistantCommand, AssistantInbox, AssistantSettings } from 'domain/api/assistant';
 import { assistantConsentVersion, assistantLimits } from 'domain/assistant';
 import { ApiError, conflict } from '../http/errors';
@@ -35,7 +36,11 @@ export function changeRecord(
   command: RecordCommand,
   now: Date,
 ): AssistantRecord {
-  if ((command.expectedRevision ?? record.revision) !== record.revision) throw conflict();
+  // The reply to the first time may have got lost.
+  const isSentAgain =
+    command.kind === 'settings' && isDeepStrictEqual(command.settings, record.settings);
+  const isOutdated = (command.expectedRevision ?? record.revision) !== record.revision;
+  if (isOutdated && !isSentAgain) throw conflict();
   switch (command.kind) {
     case 'settings':
       return { ...record, settings: checkedSettings(command.settings) };
