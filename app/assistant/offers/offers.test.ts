@@ -76,7 +76,7 @@ test.each<[string, Moment, string[]]>([
   [
     'a late period in a pregnancy',
     { mode: 'pregnancy', start: today, symptoms: ['دیرکرد پریود'] },
-    ['ttc', 'symptom-log', 'pregnancy'],
+    ['symptom-log', 'pregnancy'],
   ],
   [
     'pain in a pregnancy',

@@ -8,6 +8,8 @@ import { topicsForSymptoms } from 'domain/symptomTopics';
 
 const MOST_OFFERS = 4;
 
+const endedByPregnancy: AssistantJourneyId[] = ['pms', 'missed-period', 'ttc'];
+
 const ofSymptoms = 'مرتبط با علائمی که امروز ثبت کرده‌ای';
 
 export type AssistantOffer = {
@@ -52,9 +54,8 @@ export function assistantOffers({
   if (!isPregnant && latestStart(snapshot, today) === today)
     offer('cycle-review', 'با شروع پریودی که ثبت کرده‌ای');
   for (const { id, contentTopics } of assistantJourneys) {
-    const isOfCycle = id === 'pms' || id === 'missed-period';
-    if (contentTopics.some((topic) => topics.includes(topic)) && !(isPregnant && isOfCycle))
-      offer(id, ofSymptoms);
+    const isOver = isPregnant && endedByPregnancy.includes(id);
+    if (contentTopics.some((topic) => topics.includes(topic)) && !isOver) offer(id, ofSymptoms);
   }
   if (symptoms.length > 0) offer('symptom-log', 'برای مرور یا تکمیل ثبت امروز');
   const pmsStart = isPregnant ? undefined : startOfPmsAround(snapshot, today);
