@@ -81,6 +81,19 @@ test('periods are blocked from the start of a pregnancy to its end', () => {
   const atOnce = { ...after, effectiveFrom: start };
   assert.deepEqual(pregnancyPeriodRanges([dated, atOnce]), [], 'chosen and left on one day');
 
+  const wrong = { ...after, pregnancyExit: { reason: 'ended', date: '2024-09-20' } } as const;
+  const again = { ...dated, revision: 4, effectiveFrom: '2024-10-01' };
+  const right = {
+    ...after,
+    revision: 5,
+    pregnancyExit: { reason: 'birth', date: '2024-09-18' },
+  } as const;
+  assert.deepEqual(
+    pregnancyPeriodRanges([dated, wrong, again, right]),
+    [{ start: '2023-12-04', end: '2024-09-18', ending: 'birth' }],
+    'its end was told wrongly at first',
+  );
+
   const blocked = ['2023-12-31', '2024-01-01', '2024-09-20', '2024-09-21'].map((day) =>
     isPeriodDateBlocked(day, [{ start, end: '2024-09-20' }]),
   );

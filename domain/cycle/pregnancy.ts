@@ -106,6 +106,11 @@ export function isBleedingAfterPregnancy(day: DateKey, ranges: readonly BlockedR
 /** The times of pregnancy in the account's life; one that she called a mistake leaves no trace. */
 export function pregnancyPeriodRanges(revisions: readonly ContextRevision[]): BlockedRange[] {
   const ranges: BlockedRange[] = [];
+  const add = (range: BlockedRange) => {
+    // No pregnancy begins within another: it is the same one, whose end she had told wrongly.
+    while ((ranges.at(-1)?.end ?? '') >= range.start) ranges.pop();
+    ranges.push(range);
+  };
   let pregnancy: Pregnancy | null = null;
   for (const context of [...revisions].sort((a, b) => a.revision - b.revision)) {
     if (isPregnancy(context)) {
@@ -117,11 +122,11 @@ export function pregnancyPeriodRanges(revisions: readonly ContextRevision[]): Bl
       const ending = context.pregnancyExit?.reason;
       // One that she left again at once without a word was none.
       if (end !== null && end >= (ending ? start : pregnancy.told))
-        ranges.push({ start, end, ...(ending && ending !== 'correction' && { ending }) });
+        add({ start, end, ...(ending && ending !== 'correction' && { ending }) });
       pregnancy = null;
     }
   }
-  if (pregnancy) ranges.push({ start: pregnancyStart(pregnancy), end: null });
+  if (pregnancy) add({ start: pregnancyStart(pregnancy), end: null });
   return ranges;
 }
 
