@@ -15,8 +15,8 @@ import { listen } from './db/listen';
 import { helpFeedbackRoutes } from './help/feedback';
 import { helpRoutes } from './help/routes';
 import { compressAnswers } from './http/compression';
-import { ApiError, answerError } from './http/errors';
-import { shareFairly } from './http/fairShare';
+import { ApiError, answerError, refuseUnreadable } from './http/errors';
+import { shareFairly, takeTurns } from './http/fairShare';
 import type { Services } from './http/resource';
 import { sessionCheck } from './http/session';
 import { checkRequest } from './http/validation';
@@ -42,17 +42,23 @@ type ServerOptions = Services & {
 export function createServer({ settings, sendCode, ...services }: ServerOptions): FastifyInstance {
   const { pool, clock } = services;
   const server = fastify({
-    bodyLimit: 256 * 1024,
-    // Whoever sends more slowly than that only wants to hold the connection.
+    // Strangers have little to say, and may say it on thousands of connections.
+    bodyLimit: 16 * 1024,
+    // Whoever sends more slowly than that, or reads nothing for so long, only holds the connection.
     requestTimeout: 60_000,
+    connectionTimeout: 60_000,
     trustProxy: settings.TRUSTED_PROXIES,
     // For addresses that cannot be read, which get to no route.
     frameworkErrors: answerError(clock),
+    clientErrorHandler: refuseUnreadable,
   });
   server.setValidatorCompiler(checkRequest);
   server.setErrorHandler(answerError(clock));
   compressAnswers(server);
-  server.addHook('onRequest', (_request, reply, done) => {
+  server.addHook('onRequest', (request, reply, done) => {
+    // Nobody who means well asks again on a connection before the answer: all that waits for one
+    // that is never read would fill the memory.
+    if (!reply.raw.socket) return request.raw.socket.destroy();
     reply.header('x-content-type-options', 'nosniff').header('referrer-policy', 'no-referrer');
     done();
   });
@@ -92,7 +98,11 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
   server.decorateRequest('sessionId', 0);
   server.register(async (signedIn) => {
     signedIn.addHook('onRequest', sessionCheck(sessions, clock));
+    takeTurns(signedIn);
     signedIn.addHook('onRequest', refuseOutdated(latestRelease, clock));
+    signedIn.addHook('onRoute', (route) => {
+      route.bodyLimit ??= 256 * 1024;
+    });
     for (const routes of [
       accountRoutes,
       identityRoutes,

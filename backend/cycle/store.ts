@@ -4,6 +4,7 @@ import type { DateKey } from 'domain/dateKeys';
 import { type ContextRow, contextColumns, contextOf } from '../account/contexts';
 import type { Queryable } from '../db/pool';
 import { type PackedJson, packJson } from '../http/compression';
+import { unauthenticated } from '../http/errors';
 import { type Background, backgroundOf } from './background';
 import { emptyJournal, type Journal, rememberEstimate } from './journal';
 import { rulesName } from './rules';
@@ -91,7 +92,7 @@ async function readCycle(db: Queryable, userId: string): Promise<StoredCycle> {
     values: [userId],
   });
   const [row] = rows;
-  if (!row) throw new Error('An account has no onboarding record');
+  if (!row) throw unauthenticated();
   return {
     version: row.version ?? 0,
     revision: row.revision ?? 0,

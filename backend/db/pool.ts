@@ -75,6 +75,15 @@ const unstorable = new Set(['22003', '22021', '22P02', '22P05', '54000']);
 export const isUnstorable = (error: unknown): boolean =>
   error instanceof pg.DatabaseError && unstorable.has(error.code ?? '');
 
+/** Lost or refused connections, exhausted resources, stopped statements, locks held too long. */
+const unavailable = /^(08|40|53|55P03|57|ECONN|EHOST|EPIPE|ETIMEDOUT)/;
+/** What the pool says in its own words. */
+const noConnection = /^(Connection terminated|timeout exceeded|Client .* not queryable)/;
+
+/** The database did not get to it; whether a change was kept then is not known. */
+export const isUnavailable = ({ code, message }: NodeJS.ErrnoException): boolean =>
+  code ? unavailable.test(code) : noConnection.test(message);
+
 /** Somebody's record was to be kept after her account had gone. */
 export const isOwnerGone = (error: unknown): boolean =>
   error instanceof pg.DatabaseError && error.code === '23503';

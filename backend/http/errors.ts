@@ -1,6 +1,7 @@
+import type { Socket } from 'node:net';
 import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify';
 import type { Clock } from '../clock';
-import { isOwnerGone, isUnstorable } from '../db/pool';
+import { isOwnerGone, isUnavailable, isUnstorable } from '../db/pool';
 
 /** A refusal that the client understands by its code. */
 export class ApiError extends Error {
@@ -19,12 +20,16 @@ export const unauthenticated = () => new ApiError(401, 'UNAUTHENTICATED');
 
 export const conflict = () => new ApiError(409, 'REVISION_CONFLICT');
 
+/** Nothing is wrong with the request: later it may go well. */
+export const busy = () => new ApiError(503, 'BUSY');
+
 const unreadable: Record<number, string> = { 413: 'REQUEST_TOO_LARGE', 415: 'INVALID_REQUEST' };
 
 function asApiError(error: FastifyError | ApiError): ApiError | undefined {
   if (error instanceof ApiError) return error;
   if (isOwnerGone(error)) return unauthenticated();
   if (isUnstorable(error)) return new ApiError(400, 'INVALID_REQUEST');
+  if (isUnavailable(error)) return busy();
   const { statusCode = 500 } = error;
   if (statusCode >= 500) return undefined;
   return new ApiError(statusCode, unreadable[statusCode] ?? 'INVALID_REQUEST');
@@ -35,9 +40,11 @@ export const answerError =
   (clock: Clock) =>
   (error: FastifyError | ApiError, request: FastifyRequest, reply: FastifyReply): void => {
     const refusal = asApiError(error);
+    // The route's pattern, not its address: logs hold nothing about anybody.
+    const route = `${request.method} ${request.routeOptions.url}`;
+    if (isUnavailable(error)) console.error(`${route} had no database: ${error.message}`);
     if (!refusal) {
-      // The route's pattern, not its address: logs hold nothing about anybody.
-      console.error(`${request.method} ${request.routeOptions.url} failed:`, error.stack);
+      console.error(`${route} failed:`, error.stack);
       reply.code(500).send({ error: { code: 'INTERNAL_ERROR' } });
       return;
     }
@@ -47,3 +54,16 @@ export const answerError =
     }
     reply.code(refusal.status).send({ error: { code: refusal.code } });
   };
+
+/** For what is no request at all, or stops in the middle of one. */
+export function refuseUnreadable({ code }: NodeJS.ErrnoException, socket: Socket): void {
+  if (!socket.writable) return;
+  const [status, refusal] = {
+    ERR_HTTP_REQUEST_TIMEOUT: ['408 Request Timeout', 'REQUEST_TIMEOUT'],
+    HPE_HEADER_OVERFLOW: ['431 Request Header Fields Too Large', 'REQUEST_TOO_LARGE'],
+  }[code ?? ''] ?? ['400 Bad Request', 'INVALID_REQUEST'];
+  const body = JSON.stringify({ error: { code: refusal } });
+  const head = `content-type: application/json\r\ncontent-length: ${body.length}\r\nconnection: close`;
+  socket.write(`HTTP/1.1 ${status}\r\n${head}\r\n\r\n${body}`);
+  socket.destroy();
+}

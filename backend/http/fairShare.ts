@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { ApiError } from './errors';
+import { busy } from './errors';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -7,33 +7,71 @@ declare module 'fastify' {
   }
 }
 
-const MOST_WAITING = 1000;
+type GoOn = () => void;
+
+/** Lets so many in at once, and the next ones when others leave. */
+function createDoor(most: number, mostWaiting: number) {
+  const waiting: GoOn[] = [];
+  let inside = 0;
+  return {
+    isBlocked: () => waiting.length === mostWaiting,
+    isDeserted: () => inside === 0,
+    enter(goOn: GoOn) {
+      if (inside === most) return waiting.push(goOn);
+      inside += 1;
+      goOn();
+    },
+    /** Whoever has not come in yet gives up waiting. */
+    leave(goOn: GoOn) {
+      const place = waiting.indexOf(goOn);
+      if (place >= 0) return waiting.splice(place, 1);
+      const next = waiting.shift();
+      if (next) next();
+      else inside -= 1;
+    },
+  };
+}
 
 /**
  * Lets so many requests of a resource work at once, and the next ones when those have their answers.
  * When its tables are locked, it cannot take every connection to the database from all others.
  */
 export function shareFairly(resource: FastifyInstance, most: number): void {
-  const waiting: (() => void)[] = [];
-  let free = most;
+  const door = createDoor(most, 1000);
   resource.decorateRequest('hasShare', false);
   resource.addHook('preHandler', (request, _reply, done) => {
-    if (free === 0 && waiting.length === MOST_WAITING) return done(new ApiError(503, 'BUSY'));
+    if (door.isBlocked()) return done(busy());
     request.hasShare = true;
-    if (free === 0) {
-      waiting.push(done);
-      return;
-    }
-    free -= 1;
-    done();
+    door.enter(done);
   });
   resource.addHook('onSend', (request, _reply, _payload, done) => {
     if (request.hasShare) {
       request.hasShare = false;
-      const next = waiting.shift();
-      if (next) next();
-      else free += 1;
+      door.leave(done);
     }
     done();
+  });
+}
+
+/** More than the phones of one person ask for at the same moment. */
+const MOST_OF_ONE = 8;
+
+/**
+ * Nobody keeps more requests than that going at once, from however many connections. The next ones
+ * wait with their bodies unread: what one client sends, or never reads, would else fill the memory.
+ */
+export function takeTurns(signedIn: FastifyInstance): void {
+  const doors = new Map<string, ReturnType<typeof createDoor>>();
+  signedIn.addHook('onRequest', ({ userId }, reply, done) => {
+    // She hung up while it was found out who she is.
+    if (reply.raw.destroyed) return;
+    const door = doors.get(userId) ?? createDoor(MOST_OF_ONE, 100);
+    if (door.isBlocked()) return done(busy());
+    doors.set(userId, door);
+    reply.raw.once('close', () => {
+      door.leave(done);
+      if (door.isDeserted()) doors.delete(userId);
+    });
+    door.enter(done);
   });
 }

@@ -31,6 +31,8 @@ export function gentleClose(instance: FastifyInstance): () => Promise<void> {
   server.on('connection', takeSign);
   server.prependListener('request', (_request, response) => {
     takeSign();
+    // It came before the last answer had gone: the server hangs up, and this one never closes.
+    if (!response.socket) return;
     running.add(response);
     if (isClosing) sayGoodbye(response);
     response.once('close', () => {

@@ -143,4 +143,4 @@ async function isLinkedBy(db: Queryable, companionId: string, code: string): Pro
 
 /** Always in the same order, so that two people who accept each other never wait for each other. */
 const lockUsers = (tx: Transaction, ids: string[]) =>
-  tx.query('SELECT 1 FROM users WHERE id = ANY($1) ORDER BY id FOR UPDATE', [ids]);
+  tx.query('SELECT 1 FROM users WHERE id = ANY($1) ORDER BY id FOR NO KEY UPDATE', [ids]);

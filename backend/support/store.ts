@@ -77,7 +77,7 @@ export async function createTicket(
 ): Promise<SupportTicket> {
   return transaction(pool, async (tx) => {
     // Two new tickets of one user take turns, or both could be the last one allowed.
-    await tx.query('SELECT 1 FROM users WHERE id = $1 FOR UPDATE', [userId]);
+    await tx.query('SELECT 1 FROM users WHERE id = $1 FOR NO KEY UPDATE', [userId]);
     // A phone that missed the reply sends the same question again.
     const { rows: same } = await tx.query<{ id: string }>(
       `SELECT ticket.id FROM support_tickets ticket JOIN support_messages ON ticket_id = ticket.id
