@@ -67,6 +67,8 @@ export function createTransport(
 }
 
 function refusal({ status, headers }: Response, code: unknown) {
+  // As when no answer comes: a change may have been kept or not.
+  if (code === 'BUSY') return new AuthError('NETWORK_ERROR');
   if (status === 426 && code === 'APP_UPDATE_REQUIRED') notifyUpdateRequired();
   const seconds = status === 429 ? Number(headers.get('retry-after')) : 0;
   return new AuthError(

@@ -12,8 +12,10 @@ import { type Conversation, guided, type Reply } from './reply';
 
 const isSame = (one: string, other: string) => levelLetters(one) === levelLetters(other);
 
-const journeyOpenedBy = (text: string) =>
-  assistantJourneys.find(({ id }) => isSame(text, journeyPrompt(id)));
+const journeysByPrompt = new Map(
+  assistantJourneys.map((journey) => [levelLetters(journeyPrompt(journey.id)), journey]),
+);
+const journeyOpenedBy = (text: string) => journeysByPrompt.get(levelLetters(text));
 
 /**
  * The next step of the journey that she is in, if any. Where she stands is nowhere stored: it

@@ -105,11 +105,13 @@ test('cycles, lengths and fertile days follow from the recorded days', async () 
 test('a journal that cannot be is refused and changes nothing', async () => {
   const { call, read, save, write } = await newUser();
   const { snapshot } = await save([ago(1)], [ago(1)]);
+  const tooMany = Array.from({ length: 1001 }, (_, days) => ago(days));
   const cases: [string, string[], string[]][] = [
     ['a day ahead', [ago(-1)], []],
     ['no real day', ['2026-02-30'], []],
     ['a day twice', [today, today], []],
     ['a start that is no period day', [today], [ago(1)]],
+    ['more periods than a life has', tooMany, tooMany],
   ];
   for (const [name, days, starts] of cases) {
     assert.equal((await save(days, starts)).code, 'INVALID_JOURNAL', name);

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import type pg from 'pg';
-import { createPool, keepPlans, type Pool, type Transaction, transaction } from './pool';
+import { createPool, keepSettings, type Pool, type Transaction, transaction } from './pool';
 
 const folder = new URL('migrations/', import.meta.url);
 
@@ -29,7 +29,7 @@ async function migrateInTurn(pool: Pool, turn: Transaction): Promise<boolean> {
     "SELECT pg_try_advisory_xact_lock(hashtext('schema')) AS is_mine, current_database() AS name",
   );
   if (!state[0].is_mine) return false;
-  await keepPlans(pool, state[0].name);
+  await keepSettings(pool, state[0].name);
   await pool.query('CREATE TABLE IF NOT EXISTS migrations (name text PRIMARY KEY)');
   const { rows } = await pool.query<{ name: string }>('SELECT name FROM migrations');
   const applied = new Set(rows.map(({ name }) => name));

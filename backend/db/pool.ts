@@ -13,20 +13,15 @@ pg.types.setTypeParser(pg.types.builtins.INT8, (text) => {
   return number;
 });
 
-/** Whoever waits holds a connection that all others need. Migrations lift these limits. */
-const patience = "SET lock_timeout = '2s'; SET statement_timeout = '15s'";
-
 export function createPool(connection: pg.PoolConfig): Pool {
-  const options: pg.PoolConfig & { onConnect(client: Transaction): Promise<unknown> } = {
+  const pool = new pg.Pool({
     max: 16,
     connectionTimeoutMillis: 8_000,
     // A server whose machine breaks down says no goodbye: statements would wait for it for ever.
     keepAlive: true,
     keepAliveInitialDelayMillis: 10_000,
-    onConnect: (client) => client.query(patience),
     ...connection,
-  };
-  const pool = new pg.Pool(options);
+  });
   // An idle connection that breaks is replaced by the pool; without a listener it would end the process.
   pool.on('error', ({ message }) => console.error(`A database connection was lost: ${message}`));
   // So would one that breaks during a transaction. Its statements fail by themselves.
@@ -34,16 +29,25 @@ export function createPool(connection: pg.PoolConfig): Pool {
   return pool;
 }
 
+const settings = {
+  // Whoever waits holds a connection that all others need. Migrations lift these limits.
+  lock_timeout: '2s',
+  statement_timeout: '15s',
+  // Statements find their rows by key, so that one plan is right for all values. Left to itself,
+  // PostgreSQL plans some of them again for every run, which takes several times as long as the run.
+  plan_cache_mode: 'force_generic_plan',
+};
+
 /**
- * Statements find their rows by key, so that one plan is right for all values. Left to itself,
- * PostgreSQL plans some of them again for every run, which takes several times as long as the run.
- * The database itself remembers that for every connection: a pooler would refuse to pass it on.
+ * The database itself remembers these for every connection: a pooler would not pass them on, or set
+ * them on a connection that somebody else gets next.
  */
-export const keepPlans = (db: Queryable, database: string) =>
-  db.query(
-    `ALTER ROLE CURRENT_USER IN DATABASE ${pg.escapeIdentifier(database)}
-     SET plan_cache_mode = force_generic_plan`,
-  );
+export async function keepSettings(db: Queryable, database: string): Promise<void> {
+  for (const [name, value] of Object.entries(settings))
+    await db.query(
+      `ALTER ROLE CURRENT_USER IN DATABASE ${pg.escapeIdentifier(database)} SET ${name} = '${value}'`,
+    );
+}
 
 /** Everything that the work does is kept, or nothing of it. */
 export async function transaction<Result>(

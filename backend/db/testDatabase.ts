@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import pg from 'pg';
 import { type EmbeddedServer, startEmbedded } from './embedded';
 import { migrate, migrations } from './migrate';
-import { createPool, keepPlans, type Pool } from './pool';
+import { createPool, keepSettings, type Pool } from './pool';
 
 /** One server for all test files that run side by side. Nothing in it has to survive a crash. */
 const folder = join(tmpdir(), `kelva-tests-${userInfo().uid}`);
@@ -23,7 +23,7 @@ export async function testDatabase(): Promise<TestDatabase> {
   const template = await ensureTemplate(server, visitor);
   const name = `test_${randomBytes(8).toString('hex')}`;
   await visitor.query(`CREATE DATABASE ${name} TEMPLATE ${template}`);
-  await keepPlans(visitor, name);
+  await keepSettings(visitor, name);
   const connection = { ...server.connection, database: name };
   const pool = createPool(connection);
   return {

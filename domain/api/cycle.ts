@@ -8,13 +8,17 @@ import { refusedAs } from './refusedAs';
 /** The journal's revision that the change was made against. */
 const write = z.object({ dataClass, expectedRevision: z.int().min(0) });
 const dayCount = z.int().min(1).max(365);
-const days = refusedAs('INVALID_JOURNAL', dateKeys);
+/** More than a life has. The forecast and the history look at each of them again and again. */
+const mostStarts = 1000;
 
 export const saveJournalRequest = write.extend({
   /** The complete set of recorded days; a day that is missing is deleted. */
-  days,
+  days: refusedAs('INVALID_JOURNAL', dateKeys),
   /** Those among the days that begin a period. */
-  starts: days,
+  starts: refusedAs(
+    'INVALID_JOURNAL',
+    dateKeys.refine(({ length }) => length <= mostStarts),
+  ),
 });
 export type SaveJournalRequest = z.infer<typeof saveJournalRequest>;
 

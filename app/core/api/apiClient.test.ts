@@ -214,6 +214,7 @@ test.each([
   ],
   [refuse(429, 'RATE_LIMITED', { 'retry-after': '0' }), 'RATE_LIMITED', 0],
   [refuse(503, 'OTP_UNAVAILABLE', { 'retry-after': '30' }), 'OTP_UNAVAILABLE', 0],
+  [refuse(503, 'BUSY'), 'NETWORK_ERROR', 0],
   [json({ message: 'no' }, 500), 'AUTH_FAILED', 0],
   [new Response('', { status: 200 }), 'NETWORK_ERROR', 0],
 ])('a refusal becomes a code and perhaps a time to wait', async (response, code, retryAt) => {

@@ -1,5 +1,5 @@
 import type { AssistantMessage } from '../../api/assistant';
-import type { AssistantTopicId } from '../../assistant';
+import { type AssistantTopicId, assistantLimits } from '../../assistant';
 import type { Maternity } from './maternity';
 import { type MaternityStep, maternityAfter, maternityStep } from './maternitySigns';
 import { mayBeChestPain, type UrgentSign, urgentSign, withoutHarmless } from './signs';
@@ -129,13 +129,17 @@ const both = (first: UrgentAnswer, second: UrgentAnswer): UrgentAnswer => ({
   phones: [...new Set([...first.phones, ...second.phones])],
 });
 
+/** One sign can stand for a whole sentence: two thousand of them would take seconds. */
+const wordsOf = (message: string) =>
+  spokenWords(message.normalize('NFKC').slice(0, assistantLimits.message));
+
 function urgentAnswer(text: string, { topic, earlier = [], maternity }: Situation) {
-  const said = spokenWords(text);
+  const said = wordsOf(text);
   const words = withoutHarmless(said);
   const sign = urgentSign(words);
   const byOthers = sign === 'rape' || sign === 'violence';
   if (sign && !byOthers) return answers[sign];
-  const now = [...earlier.map(spokenWords), said].reduce(
+  const now = [...earlier.map(wordsOf), said].reduce(
     (known: Maternity | undefined, message) => maternityAfter(message, known),
     maternity ?? (topic === 'pregnancy' ? { stage: 'pregnant' } : undefined),
   );
