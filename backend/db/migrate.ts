@@ -39,6 +39,7 @@ async function migrateInTurn(pool: Pool, turn: Transaction): Promise<boolean> {
 }
 
 /**
+ * Back ends of the release before go on meanwhile: a migration takes away nothing that they use.
  * Everything that a migration does is kept, or nothing of it. Only what is done CONCURRENTLY, beside
  * those who write, cannot be taken back: it has to be such that it may begin anew.
  */
