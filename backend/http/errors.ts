@@ -20,16 +20,12 @@ export const unauthenticated = () => new ApiError(401, 'UNAUTHENTICATED');
 
 export const conflict = () => new ApiError(409, 'REVISION_CONFLICT');
 
-/** Nothing is wrong with the request: later it may go well. */
-export const busy = () => new ApiError(503, 'BUSY');
-
 const unreadable: Record<number, string> = { 413: 'REQUEST_TOO_LARGE', 415: 'INVALID_REQUEST' };
 
 function asApiError(error: FastifyError | ApiError): ApiError | undefined {
   if (error instanceof ApiError) return error;
   if (isOwnerGone(error)) return unauthenticated();
   if (isUnstorable(error)) return new ApiError(400, 'INVALID_REQUEST');
-  if (isUnavailable(error)) return busy();
   const { statusCode = 500 } = error;
   if (statusCode >= 500) return undefined;
   return new ApiError(statusCode, unreadable[statusCode] ?? 'INVALID_REQUEST');
@@ -40,12 +36,13 @@ export const answerError =
   (clock: Clock) =>
   (error: FastifyError | ApiError, request: FastifyRequest, reply: FastifyReply): void => {
     const refusal = asApiError(error);
-    // The route's pattern, not its address: logs hold nothing about anybody.
-    const route = `${request.method} ${request.routeOptions.url}`;
-    if (isUnavailable(error)) console.error(`${route} had no database: ${error.message}`);
     if (!refusal) {
-      console.error(`${route} failed:`, error.stack);
-      reply.code(500).send({ error: { code: 'INTERNAL_ERROR' } });
+      const [status, code, reason] = isUnavailable(error)
+        ? [503, 'BUSY', error.message]
+        : [500, 'INTERNAL_ERROR', error.stack];
+      // The route's pattern, not its address: logs hold nothing about anybody.
+      console.error(`${request.method} ${request.routeOptions.url} failed:`, reason);
+      reply.code(status).send({ error: { code } });
       return;
     }
     if (refusal.retryAt) {

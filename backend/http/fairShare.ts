@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { busy } from './errors';
+import { ApiError } from './errors';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -8,6 +8,8 @@ declare module 'fastify' {
 }
 
 type GoOn = () => void;
+
+const busy = () => new ApiError(503, 'BUSY');
 
 /** Lets so many in at once, and the next ones when others leave. */
 function createDoor(most: number, mostWaiting: number) {
@@ -21,9 +23,9 @@ function createDoor(most: number, mostWaiting: number) {
       inside += 1;
       goOn();
     },
-    /** Whoever has not come in yet gives up waiting. */
-    leave(goOn: GoOn) {
-      const place = waiting.indexOf(goOn);
+    /** Names itself who may still be waiting, and then gives that up. */
+    leave(goOn?: GoOn) {
+      const place = goOn ? waiting.indexOf(goOn) : -1;
       if (place >= 0) return waiting.splice(place, 1);
       const next = waiting.shift();
       if (next) next();
@@ -47,7 +49,7 @@ export function shareFairly(resource: FastifyInstance, most: number): void {
   resource.addHook('onSend', (request, _reply, _payload, done) => {
     if (request.hasShare) {
       request.hasShare = false;
-      door.leave(done);
+      door.leave();
     }
     done();
   });

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
 import { after, test } from 'node:test';
 import { testBackend } from '../testBackend';
 
@@ -35,4 +37,14 @@ test('one address gives the app, its files, the legal pages and the API', async 
   }
   const terms = await fetch(`${address}/about/terms?view=app`);
   assert.match(await terms.text(), /<html lang="fa" dir="rtl">/);
+});
+
+test('also what is no request at all is refused with a code', async () => {
+  const { hostname, port } = new URL(address);
+  const connection = connect(Number(port), hostname);
+  connection.write('hello\r\n\r\n');
+  assert.match(
+    await text(connection),
+    /^HTTP.1.1 400 .*\r\n\r\n{"error":{"code":"INVALID_REQUEST"}}$/s,
+  );
 });
