@@ -40,7 +40,6 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     link,
     { settings, memories },
     communityProfile,
-    comments,
   ] = await Promise.all([
     readAccount(pool, userId),
     readRecord(pool, userId),
@@ -53,7 +52,6 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     readLink(pool, userId),
     readAssistant(pool, cipher, userId),
     readProfile(pool, userId),
-    readOwnComments(pool, userId),
   ]);
   return {
     exportedAt: now.toISOString(),
@@ -70,7 +68,7 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     connection: link && { name: link.name, role: link.role },
     assistant: { settings, memories, conversations: readThreads(pool, cipher, userId) },
     communityProfile,
-    articleComments: await withTitles(comments),
+    articleComments: commentsOf(pool, userId),
   };
 }
 
@@ -81,6 +79,10 @@ async function* entriesOf(pool: Services['pool'], userId: string): Parts<DailyEn
     yield page.items;
     before = page.nextBefore;
   } while (before);
+}
+
+async function* commentsOf(pool: Services['pool'], userId: string) {
+  for await (const comments of readOwnComments(pool, userId)) yield await withTitles(comments);
 }
 
 async function withTitles<Reading extends { id: string }>(readings: Reading[]) {

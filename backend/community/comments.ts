@@ -2,6 +2,7 @@ import type { AddCommentRequest, ArticleCommentRecord, CommentList } from 'domai
 import { defaultCommunityProfile } from 'domain/community';
 import type { Queryable } from '../db/pool';
 import { ApiError } from '../http/errors';
+import type { Parts } from '../http/longAnswer';
 
 type Row = Omit<ArticleCommentRecord, 'author'> & {
   name: string | null;
@@ -97,12 +98,20 @@ export async function addComment(
   return find(rows[0]?.id as string);
 }
 
+type OwnComment = { id: string; body: string; status: string; createdAt: Date };
+
 /** What she wrote herself, newest first, each with the id of its article. */
-export async function readOwnComments(db: Queryable, userId: string) {
-  const { rows } = await db.query<{ id: string; body: string; status: string; createdAt: Date }>(
-    `SELECT article_id AS id, body, status, created_at AS "createdAt" FROM article_comments
-     WHERE user_id = $1 ORDER BY created_at DESC`,
+export async function* readOwnComments(db: Queryable, userId: string): Parts<OwnComment> {
+  const { rows: all } = await db.query<{ id: string }>(
+    'SELECT id FROM article_comments WHERE user_id = $1 ORDER BY created_at DESC',
     [userId],
   );
-  return rows;
+  for (let start = 0; start < all.length; start += PAGE_SIZE) {
+    const { rows } = await db.query<OwnComment>(
+      `SELECT article_id AS id, body, status, created_at AS "createdAt" FROM article_comments
+       WHERE id = ANY ($1) ORDER BY created_at DESC`,
+      [all.slice(start, start + PAGE_SIZE).map(({ id }) => id)],
+    );
+    yield rows;
+  }
 }

@@ -13,6 +13,8 @@ import { limitRate } from '../http/rateLimit';
 type SentAlong = Pick<CreateTicketRequest, 'device' | 'viewedHelp'>;
 
 const PREVIEW = 140;
+/** More than anybody needs to see again; the export holds all. */
+const MOST_LISTED = 100;
 const mostMessages = { most: 20, seconds: 3600 };
 
 const summaries = `
@@ -26,7 +28,7 @@ const summaries = `
 /** What changed last comes first. */
 export async function listTickets(db: Queryable, userId: string): Promise<TicketSummary[]> {
   const { rows } = await db.query<TicketSummary>(
-    `${summaries} WHERE user_id = $1 ORDER BY updated_at DESC`,
+    `${summaries} WHERE user_id = $1 ORDER BY updated_at DESC LIMIT ${MOST_LISTED}`,
     [userId],
   );
   return rows;
