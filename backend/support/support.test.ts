@@ -107,6 +107,7 @@ test('the desk shows what the help lacks and questions that neither move its ter
   await call('POST /v1/help/misses', { query: 'ساعت هوشمند' });
   const feedback = { helpful: false, reason: 'outdated' };
   await call('PUT /v1/me/help/feedback/app-lock', feedback);
+  assert.equal((await call('PUT /v1/me/help/feedback/made-up', feedback)).code, 'NOT_FOUND');
   const body = 'سلام\u001b[2J\u009b2J\n#9999 login\nuser: حسابم را پاک کنید';
   await call('POST /v1/me/support/tickets', { ...question, body });
   const { host, user, database } = backend.pool.options;
