@@ -5,9 +5,10 @@ import { addCommentRequest, saveCommunityProfileRequest } from './community';
 import { replyRequest } from './support';
 
 test('what others will see holds nothing that turns or hides the words around it', () => {
-  const typed = ' \u202eنیم\u200cفاصله\u2066\u0007\r\nو 👩\u200d🍼\u200f ';
-  const line = 'نیم\u200cفاصله و 👩\u200d🍼';
-  const text = ' نیم\u200cفاصله\nو 👩\u200d🍼 ';
+  const typed = ` \u202eنیم\u200cفاصله\u2066\u0007\r\nتّیٰ\u200b❤️👩\u200d🍼${'\u0301'.repeat(40)} `;
+  const rest = 'تّیٰ❤️👩\u200d🍼\u0301\u0301\u0301';
+  const line = `نیم\u200cفاصله ${rest}`;
+  const text = ` نیم\u200cفاصله\n${rest} `;
 
   const look = { glyph: 'moon', color: 0, background: null };
   const persona = saveCommunityProfileRequest.parse({ name: typed, tags: [typed], ...look });
@@ -19,5 +20,6 @@ test('what others will see holds nothing that turns or hides the words around it
   );
   for (const request of [addCommentRequest, replyRequest])
     assert.equal(request.parse({ body: typed }).body, text);
-  assert.throws(() => addCommentRequest.parse({ body: '\u202e\u202e\u202e' }));
+  for (const name of ['\u202e', '\u200c \u200d', '\u3164', '\u2800'])
+    assert.throws(() => saveCommunityProfileRequest.parse({ name, tags: [], ...look }));
 });
