@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from './support/journey';
 import { regularPeriods, settle } from './support/people';
+import { newTab } from './support/phone';
 
 journey('the app lock outlives her health data, and ends with a sign-out', async (road) => {
   const periods = regularPeriods('2026-06-10', 11, 3);
@@ -17,6 +18,8 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
   await second.tap('سلامت خواب');
 
   await road.enter(phone, number);
+  const tab = await newTab(phone);
+  await tab.open('/today');
   await open('/app-lock');
   await tap('قفل برنامه');
   await enterPin('1234');
@@ -25,6 +28,8 @@ journey('the app lock outlives her health data, and ends with a sign-out', async
   await enterPin('1234');
   await enterPin('1234');
   await sees('روشن');
+  await tab.sees('کلوا قفل است');
+  await tab.page.close();
 
   await open('/delete-health-data');
   await sees('کلوا قفل است');

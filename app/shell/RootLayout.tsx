@@ -1,6 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { loadTheme, ThemeProvider } from '@/core/theme';
 import { showWhileOpen } from '@/platform/incomingNotifications';
+import { restartWithOthers } from '@/platform/otherTabs';
 import { guardUnsavedWork } from '@/platform/unsavedWork';
 import './personalData';
 import { RootNavigator } from './RootNavigator';
@@ -8,6 +9,7 @@ import { useStartUp } from './startUp';
 
 showWhileOpen();
 guardUnsavedWork();
+restartWithOthers();
 // Both run while the first screen is still being put together.
 loadTheme();
 useStartUp.getState().run();

@@ -56,7 +56,10 @@ export function RootNavigator() {
       <LaunchCompleteContext value={!splash}>
         <SystemColors colors={splash ? launchColors : colors} launching={splash} />
         {/* The app lock lies above every screen, sheet and dialog; the splash above the lock. */}
-        <Concealed when={(splash && !outdated) || locked} style={styles.fill}>
+        <Concealed
+          when={(splash && !outdated) || locked}
+          style={[styles.fill, locked && styles.undrawn]}
+        >
           {drawable && (
             <Concealed
               role="main"
@@ -136,4 +139,8 @@ function SystemColors({ colors, launching }: { colors: Palette; launching: boole
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // What is merely covered would be printed, and read in the PDF.
+  undrawn: { opacity: 0 },
+});

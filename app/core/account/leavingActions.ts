@@ -1,3 +1,4 @@
+import { restartOtherTabs } from '@/platform/otherTabs';
 import { deleteItem } from '@/platform/secureStore';
 import { useAccountStore } from '../accountStore';
 import { accountRepository, authRepository } from '../session';
@@ -23,6 +24,7 @@ export const leavingActions: AppActionsOf<LeavingActions> = (set, get) => ({
       phase: 'unauthenticated',
       isAwaited: false,
     });
+    restartOtherTabs();
   },
 
   async resetHealthData() {
@@ -35,6 +37,7 @@ export const leavingActions: AppActionsOf<LeavingActions> = (set, get) => ({
     await forget('healthDataDeleted');
     await useAccountStore.getState().load().catch(forgetHeldAnswers);
     set({ ...unknownHealth, phase: 'needsOnboarding' });
+    restartOtherTabs();
   },
 });
 

@@ -18,9 +18,19 @@ test('setting the clock back spares nobody the wait after wrong PINs, nor makes 
   expect(unlock('1234', now - day + 30_000)).toBe(true);
 });
 
+test('setting the clock back keeps no app open that she left hours ago', async () => {
+  const { setPin, setDelay, leave, resume } = useAppLock.getState();
+  await setPin('1234');
+  await setDelay('fifteenMinutes');
+  leave(now);
+  resume(now - day);
+  expect(useAppLock.getState().locked).toBe(true);
+});
+
 test('a PIN or delay that the phone cannot keep is not shown as set', async () => {
   const { setPin, setDelay, unlock } = useAppLock.getState();
   await setPin('1234');
+  await setDelay('immediate');
   mockSetItem.mockRejectedValue(new Error('full'));
   await expect(setPin('9999')).rejects.toThrow('full');
   await expect(setDelay('minute')).rejects.toThrow('full');

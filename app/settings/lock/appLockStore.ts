@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { createQueue } from '@/core/queue';
+import { restartOtherTabs } from '@/platform/otherTabs';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
 import { readLockRecord, writeLockRecord } from './lockRecord';
 import { cooldownFor, hashPin, newSalt } from './pin';
@@ -84,9 +85,14 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
     async setPin(pin) {
       const salt = newSalt();
       await change({ enabled: true, ...unlocked }, { salt, hash: hashPin(pin, salt) });
+      restartOtherTabs();
     },
 
-    turnOff: () => change(noLock, null),
+    async turnOff() {
+      await change(noLock, null);
+      restartOtherTabs();
+    },
+
     setDelay: (delay) => change({ delay }),
 
     unlock(pin, now = Date.now()) {

@@ -16,9 +16,9 @@ export const isAutoLockDelay = (value: unknown): value is AutoLockDelay =>
 export const autoLockLabel = (delay: AutoLockDelay) =>
   (optionOf(delay) ?? autoLockOptions[0]).label;
 
-/** Times in ms. A clock that was set back meanwhile never locks. */
+/** Times in ms. A clock that was set back meanwhile can't tell how long she was away: it locks. */
 export const shouldLockAfterLeaving = (left: number, returned: number, delay: AutoLockDelay) =>
-  returned - left >= (optionOf(delay)?.after ?? 0);
+  returned < left || returned - left >= (optionOf(delay)?.after ?? 0);
 
 export const lockSummary = (enabled: boolean, delay: AutoLockDelay) =>
   enabled ? `روشن، ${autoLockLabel(delay)}` : 'خاموش';
