@@ -8,14 +8,19 @@ import { useAppLock } from './appLockStore';
 const now = Date.parse('2026-06-10');
 const day = 24 * 60 * 60_000;
 
-test('setting the clock back spares nobody the wait after wrong PINs, nor makes it longer', async () => {
+test('neither another date nor a restart of the phone spares anybody the wait after wrong PINs', async () => {
+  jest.useFakeTimers({ now });
   const { setPin, unlock } = useAppLock.getState();
   await setPin('1234');
-  for (let tries = 0; tries < 5; tries += 1) unlock('0000', now);
-  expect(unlock('1234', now + 29_999)).toBe(false);
-  expect(unlock('1234', now - day)).toBe(false);
-  expect(unlock('1234', now - day + 29_999)).toBe(false);
-  expect(unlock('1234', now - day + 30_000)).toBe(true);
+  for (let tries = 0; tries < 5; tries += 1) unlock('0000');
+  jest.advanceTimersByTime(29_999);
+  jest.setSystemTime(now + day);
+  expect(unlock('1234')).toBe(false);
+  const started = performance.now() - day;
+  expect(unlock('1234', started)).toBe(false);
+  expect(unlock('1234', started + 29_999)).toBe(false);
+  expect(unlock('1234', started + 30_000)).toBe(true);
+  jest.useRealTimers();
 });
 
 test('setting the clock back keeps no app open that she left hours ago', async () => {

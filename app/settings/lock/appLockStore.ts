@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { createQueue } from '@/core/queue';
 import { restartOtherTabs } from '@/platform/otherTabs';
+import { steadyNow } from '@/platform/steadyClock';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
 import { readLockRecord, writeLockRecord } from './lockRecord';
 import { cooldownFor, hashPin, newSalt } from './pin';
@@ -13,7 +14,7 @@ type AppLockState = {
   delay: AutoLockDelay;
   /** Wrong PINs in a row. */
   failed: number;
-  /** Tries are refused until this moment, in ms; 0 means no wait. */
+  /** Tries are refused until this moment of the steady clock; 0 means no wait. */
   cooldownUntil: number;
 };
 
@@ -95,7 +96,7 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
 
     setDelay: (delay) => change({ delay }),
 
-    unlock(pin, now = Date.now()) {
+    unlock(pin, now = steadyNow()) {
       if (get().waitLeft(now) > 0) return false;
       const right = held !== null && hashPin(pin, held.salt) === held.hash;
       if (right) {
@@ -110,11 +111,11 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
       return right;
     },
 
-    waitLeft(now = Date.now()) {
+    waitLeft(now = steadyNow()) {
       const { cooldownUntil, failed } = get();
       const wait = cooldownFor(failed);
       if (cooldownUntil - now <= wait) return Math.max(0, cooldownUntil - now);
-      // The clock was set back: nobody can tell how much of the wait is over, so it begins anew.
+      // The phone was started anew: nobody can tell how much of the wait is over, so it begins again.
       set({ cooldownUntil: now + wait });
       save().catch(() => {});
       return wait;

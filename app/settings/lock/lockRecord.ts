@@ -10,7 +10,7 @@ export type AppLockRecord = {
   delay: AutoLockDelay;
   /** Wrong PINs in a row. */
   failed: number;
-  /** No try is taken before this moment, in ms; 0 when there is no wait. */
+  /** No try is taken before this moment of the steady clock; 0 when there is no wait. */
   cooldownUntil: number;
 };
 
