@@ -181,3 +181,19 @@ test('a day has room for 32,000 characters, and what was longer before stays', a
   const { dailyEntries } = (await call('GET /v1/me/data-export')).body;
   assert.equal(dailyEntries.length, 4);
 });
+
+test('whoever fills year after year with long notes has to stop, but may still log a day', async () => {
+  const { call, save } = await newUser();
+  await backend.pool.query(
+    `WITH long AS (
+       SELECT json_build_object('note', string_agg(md5(part::text), '')) AS entry
+       FROM generate_series(1, 31250) AS part
+     )
+     INSERT INTO daily_entries (user_id, date, revision, entry)
+     SELECT $1, $2::date - ago, 1, entry FROM long, generate_series(1, 101) AS ago`,
+    [(await call('GET /v1/me')).body.profile.userId, today],
+  );
+  const note = 'x'.repeat(4001);
+  assert.equal((await save(entry(today, 0, { note }))).code, 'INVALID_DAILY_ENTRY');
+  assert.equal((await save(entry(today, 0, { note: 'x' }))).status, 200);
+});

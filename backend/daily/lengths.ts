@@ -10,6 +10,12 @@ const lengthsOf = ({ note, symptoms, medications, checkIn = {} }: Texts) => ({
 
 const nothing: Texts = { note: '', symptoms: [], medications: [] };
 
+/** Far more than most people write about a day. */
+export function isLong(given: Texts): boolean {
+  const { note, rest } = lengthsOf(given);
+  return note + rest > 4000;
+}
+
 /** Whether an entry says more than one may, and more than the stored one that it replaces. */
 export function isTooLong(given: Texts, stored = nothing): boolean {
   const [now, before] = [lengthsOf(given), lengthsOf(stored)];

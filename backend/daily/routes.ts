@@ -6,6 +6,8 @@ import { listEntries, readEntry, saveEntries } from './store';
 
 /** Several days are saved together, and notes may be long. */
 const LARGEST_SAVE = 1024 * 1024;
+/** Nobody who logs was born before it. */
+const EARLIEST_DAY = '1900-01-01';
 
 export const dailyRoutes: Resource = async (server, { pool, clock }) => {
   server.get('/v1/me/daily/:date', { schema: { params: dailyParams } }, ({ userId, params }) =>
@@ -27,7 +29,9 @@ export const dailyRoutes: Resource = async (server, { pool, clock }) => {
     async ({ userId, body: { entries } }) => {
       const today = tehranDateKey(clock.now());
       const days = new Set(entries.map(({ date }) => date));
-      const isSound = days.size === entries.length && entries.every(({ date }) => date <= today);
+      const isSound =
+        days.size === entries.length &&
+        entries.every(({ date }) => date >= EARLIEST_DAY && date <= today);
       if (!isSound) throw new ApiError(400, 'INVALID_DAILY_ENTRY');
       return { items: await saveEntries(pool, userId, entries) };
     },

@@ -7,7 +7,7 @@ import type {
 import type { DateKey } from 'domain/dateKeys';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
 import { ApiError, conflict } from '../http/errors';
-import { isTooLong } from './lengths';
+import { isLong, isTooLong } from './lengths';
 
 type EntryRow = {
   date: DateKey;
@@ -20,6 +20,8 @@ type SavedDays = SaveDailyReply['items'];
 /** A year: screens read every page. It ends sooner when she wrote much, so that none is too heavy. */
 const PAGE_SIZE = 366;
 const PAGE_BYTES = 1_000_000;
+/** Many years of the longest notes. Whoever goes on would fill everybody's disk. */
+const MOST_BYTES = 100_000_000;
 
 const asEntry = ({ date, revision, entry }: EntryRow): DailyEntry => ({ date, ...entry, revision });
 
@@ -73,7 +75,7 @@ export async function saveEntries(
   userId: string,
   entries: GivenEntry[],
 ): Promise<SavedDays> {
-  await refuseTooLong(pool, userId, entries);
+  await refuseTooMuch(pool, userId, entries);
   try {
     // One entry is one statement, and needs no transaction around it.
     if (entries.length === 1) return await writeEntries(pool, userId, entries);
@@ -90,16 +92,23 @@ export async function saveEntries(
   }
 }
 
-/** Entries from before there was a limit may stay as long as they are. */
-async function refuseTooLong(db: Queryable, userId: string, entries: GivenEntry[]): Promise<void> {
-  const long = entries.filter((entry) => isTooLong(entry));
+async function refuseTooMuch(db: Queryable, userId: string, entries: GivenEntry[]): Promise<void> {
+  const long = entries.filter(isLong);
   if (long.length === 0) return;
-  const stored = await readDays(
-    db,
-    userId,
-    long.map(({ date }) => date),
-  );
-  if (long.some((entry) => isTooLong(entry, stored.find(({ date }) => date === entry.date)?.entry)))
+  const [stored, { rows }] = await Promise.all([
+    readDays(
+      db,
+      userId,
+      long.map(({ date }) => date),
+    ),
+    db.query<{ isFull: boolean }>(
+      `SELECT sum(pg_column_size(entry)) > $2 AS "isFull" FROM daily_entries WHERE user_id = $1`,
+      [userId, MOST_BYTES],
+    ),
+  ]);
+  // What was longer before there was a limit may stay so.
+  const storedOn = (day: DateKey) => stored.find(({ date }) => date === day)?.entry;
+  if (rows[0]?.isFull || long.some((entry) => isTooLong(entry, storedOn(entry.date))))
     throw new ApiError(400, 'INVALID_DAILY_ENTRY');
 }
 
