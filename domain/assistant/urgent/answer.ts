@@ -1,20 +1,26 @@
 import type { AssistantMessage } from '../../api/assistant';
 import { type AssistantTopicId, assistantLimits } from '../../assistant';
+import { type BodySign, bodySign } from './bodySigns';
+import { heardWords } from './heard';
 import type { Maternity } from './maternity';
 import { type MaternityStep, maternityAfter, maternityStep } from './maternitySigns';
-import { mayBeChestPain, type UrgentSign, urgentSign, withoutHarmless } from './signs';
-import { spokenWords } from './spoken';
+import { type UrgentSign, urgentSign, withoutHarmless } from './signs';
 
 /** What to read on, by its title in the library. */
 const articles = {
+  KQ004: 'کدام پریود پرخون به حساب می‌آید؟',
+  KQ008: 'اولین پریود؛ از نوار بهداشتی تا باورهای قدیمی',
+  KQ013: 'درد لگن از کجا می‌آید؟',
   KQ023: 'غم است یا افسردگی؟',
   KQ026: 'مسکن، آنتی‌بیوتیک و مکمل را چطور مصرف کنیم؟',
   KQ034: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟',
   KQ042: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی',
   KQ043: 'حال پس از زایمان؛ از گریه‌های بی‌دلیل تا افسردگی',
+  KQ044: 'از دست دادن بارداری',
   KQ049: 'برای ویزیت چطور آماده شوم؟',
   KQ051: 'حساسیت سینه و شناختن پستان‌ها',
   KQ055: 'حرف زدن از خواسته‌ها و مرزها در رابطه',
+  KQ058: 'قرص ترکیبی؛ شروع، فراموشی و نشانه‌های مهم',
   KQ059: 'پیشگیری اضطراری پس از رابطهٔ بدون محافظت',
 };
 
@@ -46,6 +52,11 @@ const answers: Record<UrgentSign, UrgentAnswer> = {
     articleIds: ['KQ049'],
     phones: ['115'],
   },
+  toxicShock: {
+    text: 'تامپون یا کاپ را خارج کن و همین حالا به اورژانس برو، روز باشد یا شب. اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن.',
+    articleIds: ['KQ008'],
+    phones: ['115'],
+  },
   sickNewborn: {
     text: 'نوزادی که تب دارد، شیر نمی‌خورد، سخت بیدار می‌شود، سخت نفس می‌کشد یا در روز اول زرد شده، همین حالا باید به اورژانس برود. اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن. زردی روزهای بعد را همان روز به پزشک نشان بده.',
     articleIds: ['KQ042'],
@@ -63,10 +74,28 @@ const answers: Record<UrgentSign, UrgentAnswer> = {
   },
 };
 
-const breastOrChest: UrgentAnswer = {
-  text: 'اگر درد وسط سینه است، فشار می‌آورد یا نفست تنگ شده، همین حالا به 115 زنگ بزن.',
-  articleIds: ['KQ051'],
-  phones: ['115'],
+const bodyAnswers: Record<BodySign, UrgentAnswer> = {
+  emergency: answers.bodyEmergency,
+  hospital: {
+    text: 'این نشانه منتظر نمی‌ماند. همین حالا به اورژانس برو، روز باشد یا شب. اگر خون‌ریزی زیاد، درد ناگهانی و خیلی شدید، غش، درد قفسهٔ سینه یا تنگی نفس داری، به 115 زنگ بزن.',
+    articleIds: ['KQ013'],
+    phones: ['115'],
+  },
+  heavyBleeding: {
+    text: 'اگر دو ساعت پشت سر هم، هر ساعت یک نوار کامل پر می‌شود، یا همراه خون‌ریزی ضعف شدید، تپش قلب، تنگی نفس یا غش داری، همین حالا به 115 زنگ بزن.',
+    articleIds: ['KQ004'],
+    phones: ['115'],
+  },
+  soreCalf: {
+    text: 'اگر فقط یک پا درد می‌کند و ورم کرده، داغ یا قرمز شده، یا نفست تنگ شده، همین حالا به 115 زنگ بزن.',
+    articleIds: ['KQ058'],
+    phones: ['115'],
+  },
+  breastOrChest: {
+    text: 'اگر درد وسط سینه است، فشار می‌آورد یا نفست تنگ شده، همین حالا به 115 زنگ بزن.',
+    articleIds: ['KQ051'],
+    phones: ['115'],
+  },
 };
 
 const maternityAnswers: Record<MaternityStep, Pick<UrgentAnswer, 'text' | 'phones'>> = {
@@ -92,20 +121,29 @@ const maternityAnswers: Record<MaternityStep, Pick<UrgentAnswer, 'text' | 'phone
   },
 };
 
-const maternityAnswer = (step: MaternityStep, { stage }: Maternity): UrgentAnswer => {
+const stages = {
+  pregnant: { when: 'در بارداری', hospital: 'زایشگاه', articleId: 'KQ034' },
+  afterBirth: { when: 'پس از زایمان', hospital: 'بیمارستان', articleId: 'KQ042' },
+  afterLoss: { when: 'پس از پایان بارداری', hospital: 'بیمارستان', articleId: 'KQ044' },
+} as const;
+
+const maternityAnswer = (step: MaternityStep, stage: Maternity['stage']): UrgentAnswer => {
   const { text, phones } = maternityAnswers[step];
-  if (stage === 'pregnant') return { text, phones, articleIds: ['KQ034'] };
-  const afterBirth = text
-    .replaceAll('زایشگاه', 'بیمارستان')
-    .replaceAll('در بارداری', 'پس از زایمان');
-  return { text: afterBirth, phones, articleIds: ['KQ042'] };
+  const { when, hospital, articleId } = stages[stage];
+  return {
+    text: text.replaceAll('در بارداری', when).replaceAll('زایشگاه', hospital),
+    phones,
+    articleIds: [articleId],
+  };
 };
 
 const texts = [
   ...Object.values(answers),
-  breastOrChest,
-  ...(['pregnant', 'afterBirth'] as const).flatMap((stage) =>
-    Object.keys(maternityAnswers).map((step) => maternityAnswer(step as MaternityStep, { stage })),
+  ...Object.values(bodyAnswers),
+  ...Object.keys(stages).flatMap((stage) =>
+    Object.keys(maternityAnswers).map((step) =>
+      maternityAnswer(step as MaternityStep, stage as Maternity['stage']),
+    ),
   ),
 ].map(({ text }) => text);
 
@@ -131,7 +169,7 @@ const both = (first: UrgentAnswer, second: UrgentAnswer): UrgentAnswer => ({
 
 /** One sign can stand for a whole sentence: two thousand of them would take seconds. */
 const wordsOf = (message: string) =>
-  spokenWords(message.normalize('NFKC').slice(0, assistantLimits.message));
+  heardWords(message.normalize('NFKC').slice(0, assistantLimits.message));
 
 function urgentAnswer(text: string, { topic, earlier = [], maternity }: Situation) {
   const said = wordsOf(text);
@@ -144,13 +182,14 @@ function urgentAnswer(text: string, { topic, earlier = [], maternity }: Situatio
     maternity ?? (topic === 'pregnancy' ? { stage: 'pregnant' } : undefined),
   );
   const step = now && maternityStep(words, now);
-  const answer = step && maternityAnswer(step, now);
+  const answer = step && maternityAnswer(step, now.stage);
   if (sign) {
     const isPressing = step === 'emergency' || step === 'hospital';
     return answer && isPressing ? both(answer, answers[sign]) : answers[sign];
   }
   if (answer) return answer;
-  return mayBeChestPain(words) ? breastOrChest : undefined;
+  const other = bodySign(words);
+  return other && bodyAnswers[other];
 }
 
 /**

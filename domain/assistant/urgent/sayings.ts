@@ -1,13 +1,14 @@
+import { readingsOf } from './heard';
 import { spokenWords } from './spoken';
 
 /** What may stand in the place of a word: itself, a beginning, or a number from so much on. */
 type Form = { word: string } | { start: string } | { least: number };
 /** Words in a row. */
 type Phrase = Form[];
-/** Phrases of which one is enough; most are found by their first word, since a message may be long. */
-type Part = { byWord: Map<string, Phrase[]>; others: Phrase[] };
-/** From one word to another. */
-type Span = [from: number, to: number];
+/** Phrases of which one is enough. */
+type Part = Phrase[];
+/** Where phrases end, by the word at which they begin. */
+type Ends = Map<number, number[]>;
 
 /** Gives the words without its sayings, or nothing when none of them stands there. */
 type Sayings = (words: string[]) => string[] | undefined;
@@ -28,6 +29,13 @@ const split = (words: string[], mark: keyof typeof marks): string[][] =>
 /** «بچه» becomes «بچم» when it is hers. */
 const ownEndings = ['م', 'مو', 'مون', 'ت', 'تو', 'تون', 'ش', 'شو', 'شون'];
 
+/** «نفسم» becomes «نفسش» when she writes for her sister or daughter. */
+function hers(phrase: Phrase): Phrase[] {
+  const last = phrase.at(-1);
+  if (!last || !('word' in last) || !/..م$/.test(last.word)) return [];
+  return [[...phrase.slice(0, -1), { word: last.word.replace(/م$/, 'ش') }]];
+}
+
 function phrasesOf(words: string[]): Phrase[] {
   const phrase: Phrase = [];
   let own: Phrase[] = [];
@@ -43,79 +51,112 @@ function phrasesOf(words: string[]): Phrase[] {
         own = ownEndings.map((ending) => [...before, { word: last.word.slice(0, -1) + ending }]);
     }
   }
-  return [phrase, ...own];
+  return [phrase, ...own, ...hers(phrase)];
 }
 
-const fits = (form: Form, word: string | undefined): boolean => {
-  if (word === undefined) return false;
-  if ('word' in form) return form.word === word;
-  return 'start' in form ? word.startsWith(form.start) : Number(word) >= form.least;
+const isMeant = (form: Form, reading: string): boolean => {
+  if ('word' in form) return form.word === reading;
+  return 'start' in form ? reading.startsWith(form.start) : Number(reading) >= form.least;
 };
 
-function asPart(phrases: Phrase[]): Part {
-  const part: Part = { byWord: new Map(), others: [] };
-  for (const phrase of phrases) {
-    const [first] = phrase;
-    if (!first || !('word' in first)) part.others.push(phrase);
-    else part.byWord.set(first.word, [...(part.byWord.get(first.word) ?? []), phrase]);
+const fits = (form: Form, word: string | undefined): boolean =>
+  word !== undefined &&
+  (isMeant(form, word) || readingsOf(word).some((reading) => isMeant(form, reading)));
+
+/** Longer beginnings are found by their first letters. */
+const mostLetters = 8;
+
+const keyOf = (form: Form): string => {
+  if ('word' in form) return `${form.word} `;
+  return 'start' in form ? form.start.slice(0, mostLetters) : 'number';
+};
+
+/** Where each word and each beginning of a word stands, so that no phrase is sought word by word. */
+const places = new WeakMap<string[], Map<string, number[]>>();
+
+function placesIn(words: string[]): Map<string, number[]> {
+  const known = places.get(words);
+  if (known) return known;
+  const found = new Map<string, number[]>();
+  const add = (key: string, place: number) => {
+    const list = found.get(key);
+    if (!list) found.set(key, [place]);
+    else if (list.at(-1) !== place) list.push(place);
+  };
+  for (const [place, word] of words.entries()) {
+    if (Number(word)) add('number', place);
+    for (const reading of [word, ...readingsOf(word)]) {
+      add(`${reading} `, place);
+      for (let length = 1; length <= Math.min(reading.length, mostLetters); length += 1)
+        add(reading.slice(0, length), place);
+    }
   }
-  return part;
+  places.set(words, found);
+  return found;
 }
 
-/** For each word, where those phrases of the part end that begin with it. */
-const endsOf = ({ byWord, others }: Part, words: string[]): number[][] =>
-  words.map((word, from) => {
-    const ends: number[] = [];
-    for (const phrases of [byWord.get(word), others])
-      for (const phrase of phrases ?? [])
-        if (phrase.every((form, index) => fits(form, words[from + index])))
-          ends.push(from + phrase.length);
-    return ends;
-  });
+function endsOf(part: Part, words: string[]): Ends {
+  const ends: Ends = new Map();
+  const found = placesIn(words);
+  for (const phrase of part)
+    for (const from of found.get(keyOf(phrase[0] as Form)) ?? [])
+      if (phrase.every((form, index) => fits(form, words[from + index])))
+        ends.set(from, [...(ends.get(from) ?? []), from + phrase.length]);
+  return ends;
+}
 
 /**
  * Where the last of the parts ends when the first begins at a word up to the latest one, and the
  * others follow near it in any order. Nothing when they don't.
  */
-function endOf(parts: number[][][], [from, latest]: Span, mostBetween: number): number | undefined {
+function endOf(
+  parts: Ends[],
+  from: number,
+  latest: number,
+  mostBetween: number,
+): number | undefined {
   if (parts.length === 0) return from;
   for (const part of parts)
-    for (const end of part.slice(from, latest + 1).flat()) {
-      const others = parts.filter((other) => other !== part);
-      const last = endOf(others, [end, end + mostBetween], mostBetween);
-      if (last !== undefined) return last;
-    }
+    for (let place = from; place <= latest; place += 1)
+      for (const end of part.get(place) ?? []) {
+        const others = parts.filter((other) => other !== part);
+        const last = endOf(others, end, end + mostBetween, mostBetween);
+        if (last !== undefined) return last;
+      }
   return undefined;
 }
 
-/** A dash keeps apart what stood around the saying. One pass, since a message may be all sayings. */
+/** Dashes keep apart what stood around the saying. One pass, since a message may be all sayings. */
 function withoutSaying(saying: Part[], words: string[], mostBetween: number): string[] {
-  const parts: number[][][] = [];
+  const parts: Ends[] = [];
   for (const part of saying) {
     const ends = endsOf(part, words);
-    if (ends.every((found) => found.length === 0)) return words;
+    if (ends.size === 0) return words;
     parts.push(ends);
   }
-  const left: string[] = [];
+  const left = [...words];
   let isFound = false;
   for (let from = 0; from < words.length; ) {
-    const end = endOf(parts, [from, from], mostBetween);
+    const end = endOf(parts, from, from, mostBetween);
+    if (end !== undefined) left.fill('-', from, end);
     isFound ||= end !== undefined;
-    left.push(end === undefined ? (words[from] as string) : '-');
     from = end ?? from + 1;
   }
-  return isFound ? left : words;
+  if (!isFound) return words;
+  // Every word kept its place.
+  places.set(left, placesIn(words));
+  return left;
 }
 
 function readSayings(list: string[]): Part[][] {
   const marked = list.join('\n').replace(/[*|+\nNM]/g, (mark) => marks[mark as keyof typeof marks]);
   return split(spokenWords(marked), '\n').map((saying) =>
-    split(saying, '+').map((part) => asPart(split(part, '|').flatMap(phrasesOf))),
+    split(saying, '+').map((part) => split(part, '|').flatMap(phrasesOf)),
   );
 }
 
 /**
- * Looks for sayings among `spokenWords`. In a saying, `|` stands between words of which one is
+ * Looks for sayings among `heardWords`. In a saying, `|` stands between words of which one is
  * enough, `*` for any ending, `N` for a number from 4 on, `M` for one from 10 on, and `+` between
  * parts that stand near each other in any order.
  */
