@@ -17,7 +17,7 @@ import { GestureHandlerRootView } from '@/platform/gestures';
 import { OverlayHost, useOverlayOpen } from '@/platform/overlay';
 import { NavigationBar, StatusBar } from '@/platform/systemBars';
 import { useAppUpdate } from '@/releases/appUpdateStore';
-import { AppLockGate, useLockShown } from '@/settings/lock/AppLockGate';
+import { AppLockGate, useLockShown, useUndrawn } from '@/settings/lock/AppLockGate';
 import { AppUpdateLifecycle } from './AppUpdateLifecycle';
 import { loadLaterScreens } from './later';
 import { BrandSplash } from './splash/BrandSplash';
@@ -44,6 +44,7 @@ export function RootNavigator() {
   const routeKnown = useSegments().length > 0;
   const covered = useOverlayOpen();
   const locked = useLockShown();
+  const undrawn = useUndrawn();
   const drawable = loaded && hydrated && phaseKnown;
   useEffect(() => {
     if (splash) return;
@@ -58,7 +59,7 @@ export function RootNavigator() {
         {/* The app lock lies above every screen, sheet and dialog; the splash above the lock. */}
         <Concealed
           when={(splash && !outdated) || locked}
-          style={[styles.fill, locked && styles.undrawn]}
+          style={[styles.fill, undrawn && styles.undrawn]}
         >
           {drawable && (
             <Concealed

@@ -1,26 +1,43 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { useAppStore } from '@/core/appStore';
-import { AppLockGate } from './AppLockGate';
+import { AppLockGate, useUndrawn } from './AppLockGate';
 import { useAppLock } from './appLockStore';
 
 jest.mock('@/platform/secureStore');
 
-test('screens that the phone took away come back locked when she was away for long', async () => {
+const listen = jest.spyOn(AppState, 'addEventListener');
+
+function turn(state: AppStateStatus) {
+  AppState.currentState = state;
+  act(() => {
+    for (const [, hear] of listen.mock.calls) hear(state);
+  });
+}
+
+beforeEach(() => {
+  listen.mockClear();
   jest.useFakeTimers({ now: new Date('2026-06-10T20:00:00Z') });
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const turn = (state: AppStateStatus) => {
-    AppState.currentState = state;
-    listen.mock.calls[0]?.[1](state);
-  };
+  AppState.currentState = 'active';
   useAppStore.setState({ phase: 'authenticated' });
   useAppLock.setState({ enabled: true, locked: false, delay: 'minute' });
+});
 
+test('screens that the phone took away come back locked when she was away for long', () => {
   const first = render(<AppLockGate />);
-  act(() => turn('background'));
+  turn('background');
   first.unmount();
   jest.advanceTimersByTime(600_000);
   AppState.currentState = 'active';
   render(<AppLockGate />);
   screen.getByText('کلوا قفل است');
+});
+
+test('a phone that returns to the app shows no page before the lock had its say', () => {
+  render(<AppLockGate />);
+  const { result: undrawn } = renderHook(useUndrawn);
+  turn('background');
+  expect(undrawn.current).toBe(true);
+  turn('active');
+  expect(undrawn.current).toBe(false);
 });

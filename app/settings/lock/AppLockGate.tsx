@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppStore } from '@/core/appStore';
-import { isForeground, onForegroundChange } from '@/platform/foreground';
+import { isForeground, onForegroundChange, useForeground } from '@/platform/foreground';
 import { useAppLock } from './appLockStore';
 import { LockPrompt } from './LockPrompt';
 
@@ -9,6 +9,16 @@ export function useLockShown(): boolean {
   const locked = useAppLock((state) => state.enabled && state.locked);
   const phase = useAppStore((state) => state.phase);
   return locked && (phase === 'authenticated' || phase === 'needsOnboarding');
+}
+
+/**
+ * Whether nothing of the app may be drawn. A phone returns with what stood there when she left, and
+ * the app hears of it only afterwards: too late for a lock whose delay ran out meanwhile.
+ */
+export function useUndrawn(): boolean {
+  const guarded = useAppLock((state) => state.enabled);
+  const isHere = useForeground();
+  return useLockShown() || (guarded && !isHere);
 }
 
 /** Stands over the whole app until the right PIN is in. */
