@@ -68,9 +68,13 @@ export function notificationChannel(id: string, name: string): () => Promise<unk
   };
 }
 
-export async function scheduledNotificationIds(): Promise<string[]> {
+/** What waits to ring, each with the JSON text of what it was scheduled from. */
+export async function scheduledNotifications(): Promise<{ id: string; source?: unknown }[]> {
   const scheduled = await getAllScheduledNotificationsAsync();
-  return scheduled.map(({ identifier }) => identifier);
+  return scheduled.map(({ identifier, content }) => ({
+    id: identifier,
+    source: content.data?.source,
+  }));
 }
 
 export const cancelNotification = (id: string): Promise<void> =>
@@ -83,7 +87,7 @@ export async function scheduleNotification(notification: LocalNotification, chan
   const { id, title, body, href, trigger } = notification;
   await scheduleNotificationAsync({
     identifier: id,
-    content: { title, body, data: { href }, sound: true },
+    content: { title, body, data: { href, source: JSON.stringify(notification) }, sound: true },
     trigger: nativeTrigger(trigger, channelId),
   });
 }

@@ -8,7 +8,7 @@ const refused: PermissionAnswer = { granted: false, status: 'denied', canAskAgai
 export const notificationPermission = async () => refused;
 export const askNotificationPermission = async () => refused;
 export const notificationChannel = () => async () => {};
-export const scheduledNotificationIds = async (): Promise<string[]> => [];
+export const scheduledNotifications = async () => [];
 export const cancelNotification = async () => {};
 export const dismissNotifications = async () => {};
 export const scheduleNotification = async () => {};

@@ -5,7 +5,7 @@ import {
   notificationChannel,
   notificationPermission,
   type PermissionAnswer,
-  scheduledNotificationIds,
+  scheduledNotifications,
   scheduleNotification,
 } from '@/platform/localNotifications';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
@@ -27,10 +27,26 @@ function classify({ granted, status }: PermissionAnswer): ReminderPermission {
 
 const permission = async () => classify(await notificationPermission());
 
-async function cancelOwned() {
-  const scheduled = await scheduledNotificationIds();
-  const owned = scheduled.filter((id) => id.startsWith(REMINDER_PREFIX));
-  await Promise.all(owned.map(cancelNotification));
+const DAY_MINUTES = 24 * 60;
+/** So late may a phone ring that was not allowed to do so at the very minute. */
+const LATE_MINUTES = 60;
+
+/** Whether its hour came just now, so that it may still be about to ring. */
+function mayBeLate({ trigger }: LocalNotification, now = new Date()): boolean {
+  if (trigger.type === 'date') return false;
+  const since = (now.getHours() - trigger.hour) * 60 + now.getMinutes() - trigger.minute;
+  return (since + DAY_MINUTES) % DAY_MINUTES < LATE_MINUTES;
+}
+
+/** Cancels this plan's own notifications but for those to be left alone, and tells which these are. */
+async function cancelOwned(leave: LocalNotification[] = []): Promise<Set<string>> {
+  const sources = new Set<unknown>(leave.map((planned) => JSON.stringify(planned)));
+  const scheduled = await scheduledNotifications();
+  const owned = scheduled.filter(({ id }) => id.startsWith(REMINDER_PREFIX));
+  const left = owned.filter(({ source }) => sources.has(source));
+  const others = owned.filter((planned) => !left.includes(planned));
+  await Promise.all(others.map(({ id }) => cancelNotification(id)));
+  return new Set(left.map(({ id }) => id));
 }
 
 /** Her reminder choices and their notifications on this phone. */
@@ -70,12 +86,16 @@ export const reminderRepository = {
     return known === 'undetermined' ? classify(await askNotificationPermission()) : known;
   },
 
-  /** Makes the plan the whole schedule; whatever was planned before is gone. */
+  /**
+   * Makes the plan the whole schedule; whatever was planned before is gone. Only what may be about to
+   * ring is left alone: scheduled anew, it would wait for its next turn.
+   */
   async replaceScheduled(plan: LocalNotification[]) {
     await ensureChannel();
-    await cancelOwned();
+    const left = await cancelOwned(plan.filter((planned) => mayBeLate(planned)));
     if (plan.length === 0 || (await permission()) !== 'granted') return;
-    for (const planned of plan) await scheduleNotification(planned, REMINDER_CHANNEL);
+    for (const planned of plan)
+      if (!left.has(planned.id)) await scheduleNotification(planned, REMINDER_CHANNEL);
   },
 
   async clear() {

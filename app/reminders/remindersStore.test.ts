@@ -8,6 +8,8 @@ const mockPhone = {
   asked: 0,
   scheduled: [] as string[],
   moments: {} as Record<string, string>,
+  sources: {} as Record<string, string>,
+  cancelled: 0,
 };
 const mockApp = {
   phase: 'authenticated',
@@ -32,12 +34,16 @@ jest.mock('@/platform/localNotifications', () => {
       return answer();
     },
     notificationChannel: () => async () => {},
-    scheduledNotificationIds: async () => mockPhone.scheduled,
+    scheduledNotifications: async () =>
+      mockPhone.scheduled.map((id) => ({ id, source: mockPhone.sources[id] })),
     cancelNotification: async (id: string) => {
+      mockPhone.cancelled += 1;
       mockPhone.scheduled = mockPhone.scheduled.filter((other) => other !== id);
     },
-    scheduleNotification: async ({ id, trigger }: LocalNotification) => {
+    scheduleNotification: async (planned: LocalNotification) => {
+      const { id, trigger } = planned;
       mockPhone.scheduled = [...mockPhone.scheduled, id];
+      mockPhone.sources[id] = JSON.stringify(planned);
       if (trigger.type === 'date') mockPhone.moments[id] = trigger.at;
     },
   };
@@ -113,6 +119,24 @@ test('without a connection, what was planned by the last forecast stays planned'
   mockApp.prediction = { forecastStatus: 'suspended', periodStart: null };
   await store().sync();
   expect(rings()).toBe(false);
+});
+
+test('a reminder that rings late still rings when she opens the app meanwhile', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 1, 12) });
+  mockPhone.status = 'granted';
+  await store().load();
+  await store().update(checkIn(true));
+  const cancelledAt = async (hour: number, minute: number) => {
+    jest.setSystemTime(new Date(2025, 2, 1, hour, minute));
+    mockPhone.cancelled = 0;
+    await store().sync();
+    return mockPhone.cancelled;
+  };
+  expect(await cancelledAt(20, 59)).toBe(1);
+  expect(await cancelledAt(21, 20)).toBe(0);
+  expect(await cancelledAt(22, 0)).toBe(1);
+  expect(mockPhone.scheduled).toEqual(['another:1', 'kelva-reminder:check-in']);
+  jest.useRealTimers();
 });
 
 test('deleted health data rings no more; what is hers to remember rings on', async () => {
