@@ -3,7 +3,6 @@
  * drawn in a square of 240 units. The dial calls these also on the display thread.
  */
 
-const CENTRE = 120;
 const BEAD_RADIUS = 96;
 /** The same as shares of the dial's side on screen. */
 const RADIUS_SHARE = 0.4;
@@ -11,7 +10,8 @@ const DEAD_CENTRE_SHARE = 0.16;
 /** Points on screen, whatever the dial's size: as wide as a fingertip needs. */
 const TOUCH_BAND = 26;
 
-export function dialPoint(angle: number, radius: number, centre = CENTRE) {
+// A number, since the display thread can't look a constant up for a parameter's usual value.
+export function dialPoint(angle: number, radius: number, centre = 120) {
   'worklet';
   const radians = ((angle - 90) * Math.PI) / 180;
   return { x: centre + radius * Math.cos(radians), y: centre + radius * Math.sin(radians) };
