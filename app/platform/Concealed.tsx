@@ -14,6 +14,9 @@ export function Concealed({ when, ...rest }: Props) {
   return (
     <View
       {...rest}
+      // A phone leaves out views that only group others. This one would come and go with what it does,
+      // and each time all screens within would be taken off the window and put back.
+      collapsable={false}
       pointerEvents={when ? 'none' : 'auto'}
       importantForAccessibility={when ? 'no-hide-descendants' : 'auto'}
       accessibilityElementsHidden={when}

@@ -17,7 +17,12 @@ export function StepFrame({ page, children }: Props) {
   const { top } = useSafeAreaInsets();
   const arrived = useArrived(page);
   return (
-    <View pointerEvents={arrived ? 'auto' : 'none'} style={[styles.page, { paddingTop: top }]}>
+    <View
+      // Or a phone would put all of the page into another view as soon as it can be touched.
+      collapsable={false}
+      pointerEvents={arrived ? 'auto' : 'none'}
+      style={[styles.page, { paddingTop: top }]}
+    >
       {children}
     </View>
   );
