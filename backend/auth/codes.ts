@@ -105,6 +105,30 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     return new ApiError(429, 'OTP_RESEND_TOO_SOON', rows[0]?.resend_at);
   }
 
+  /** One more answer to a code; when it has to wait for room, nothing of it is kept. */
+  async function countTry(
+    tx: Transaction,
+    phone: string,
+    challengeId: string,
+    moment: Date,
+  ): Promise<Sent> {
+    const { rows } = await tx.query<Sent>(
+      `UPDATE login_codes SET tries = tries + 1, owed = owed + least(tries, 1)
+       WHERE phone = $1 AND $2 IN (id, earlier_id) AND tries < $3 AND expires_at > $4
+       RETURNING sender, tries, id, code_hash, earlier_id, earlier_hash`,
+      [phone, challengeId, TRIES_PER_CODE, moment],
+    );
+    const [sent] = rows;
+    if (!sent) throw wrongCode();
+    // Its message has paid for the first answer: that is heard whatever others have done meanwhile.
+    // The others are owed where the code was asked for, wherever they come from.
+    if (sent.tries > 1) {
+      const { choice } = termsFor(phone, sent.sender, true);
+      await owe(tx, await termsWithRoom(tx, choice, moment), moment);
+    }
+    return sent;
+  }
+
   /** Spends a right code together with the work that it allows. */
   async function answer<Result>(
     { phone, challengeId, code }: CodeAnswer,
@@ -112,28 +136,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
   ): Promise<Result> {
     const moment = clock.now();
     // The try is counted before anything is compared, so that many at once gain nothing.
-    const { rows } = await pool.query<Sent>(
-      `UPDATE login_codes SET tries = tries + 1
-       WHERE phone = $1 AND $2 IN (id, earlier_id) AND tries < $3 AND expires_at > $4
-       RETURNING sender, tries, id, code_hash, earlier_id, earlier_hash`,
-      [phone, challengeId, TRIES_PER_CODE, moment],
-    );
-    const [sent] = rows;
-    if (!sent) throw wrongCode();
-    const { sender, tries } = sent;
-    // They are owed where the code was asked for, wherever the answer comes from.
-    const { choice, repaid } = termsFor(phone, sender, true);
-    // Its message has paid for the first answer: that is heard whatever others have done meanwhile.
-    if (tries > 1) {
-      const debts = await termsWithRoom(pool, choice, moment);
-      await transaction(pool, async (tx) => {
-        await tx.query('UPDATE login_codes SET owed = owed + 1 WHERE phone = $1 AND id = $2', [
-          phone,
-          sent.id,
-        ]);
-        await owe(tx, debts, moment);
-      });
-    }
+    const sent = await transaction(pool, (tx) => countTry(tx, phone, challengeId, moment));
     if (!isRight(code, sent)) throw wrongCode();
     const { result, owed } = await transaction(pool, async (tx) => {
       const { rows: spent } = await tx.query<{ owed: number }>(
@@ -143,6 +146,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       if (!spent[0]) throw wrongCode();
       return { result: await work(tx), owed: spent[0].owed };
     });
+    const { repaid } = termsFor(phone, sent.sender);
     const paid = repaid.map((debt) => ({ ...debt, count: owed + debt.bonus }));
     // Her code is spent and she is in, even when a crowd on her network keeps this waiting too long.
     await repay(pool, paid, moment).catch(({ message }) =>

@@ -120,6 +120,18 @@ test('an address that somebody spoiled lets people in again within the hour', as
   for (let women = 0; women < 50; women += 1) await enter(await ask(newNumber(), address));
 });
 
+test('an answer that has to wait for others costs her no try', async () => {
+  const address = '10.0.0.9';
+  const crowd = await Promise.all(Array.from({ length: 150 }, () => ask(newNumber(), address)));
+  const hers = await ask(newNumber(), address);
+  await mistype(hers);
+  await guessOn(() => address);
+  for (let tries = 0; tries < 5; tries += 1)
+    await assert.rejects(enter(hers), { code: 'RATE_LIMITED' });
+  await Promise.all(crowd.map(enter));
+  assert.equal(await enter(hers), 'in');
+});
+
 test('whoever tries one number all day neither gets in nor keeps its owner out', async () => {
   const hers = newNumber();
   let guesses = 0;

@@ -18,6 +18,7 @@ const sentences = new Map([
   ['GOOGLE_ACCOUNT_ALREADY_IN_USE', 'این حساب گوگل روی حساب دیگری ثبت شده است.'],
   ['OTP_INVALID_OR_EXPIRED', 'کد درست نیست یا اعتبارش تمام شده است.'],
   ['INVALID_PHONE', 'شماره موبایل معتبر نیست.'],
+  ['RATE_LIMITED', 'درخواست‌های زیادی ارسال شده است. کمی صبر کن و بعد دوباره تلاش کن.'],
   ['OTP_UNAVAILABLE', 'ارسال پیامک هنوز فعال نشده است.'],
   ['GOOGLE_UNAVAILABLE', 'ورود با گوگل هنوز فعال نشده است.'],
   ['GOOGLE_SIGN_IN_FAILED', googleFailed],

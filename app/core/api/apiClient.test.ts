@@ -230,11 +230,16 @@ test.each([
 test('whoever is told to wait with an answer waits for the next code, until she is in', async () => {
   const { client, answers } = setUp(undefined, {
     '/auth/otp/request': () => json({ challengeId: 'c', resendAt: inSeconds(60) }),
-    '/auth/otp/verify': () => refuse(429, 'RATE_LIMITED', { 'retry-after': '300' }),
   });
   await client.requestOtp(phone);
-  await expect(client.verifyOtp(phone, '1234')).rejects.toThrow('RATE_LIMITED');
-  expect(client.otpRetryAt(phone)).toBe(now + 300_000);
+  for (const [told, wait] of [
+    ['300', 300],
+    ['5', 60],
+  ] as const) {
+    answers['/auth/otp/verify'] = () => refuse(429, 'RATE_LIMITED', { 'retry-after': told });
+    await expect(client.verifyOtp(phone, '1234')).rejects.toThrow('RATE_LIMITED');
+    expect(client.otpRetryAt(phone)).toBe(now + wait * 1000);
+  }
   answers['/auth/otp/verify'] = () => json(session('mina'));
   await client.verifyOtp(phone, '1234');
   expect(client.otpRetryAt(phone)).toBe(0);

@@ -118,7 +118,7 @@ export function createApiAuthRepository(
     return reply;
   }
 
-  /** Remembers how long she has to wait: whoever may not answer yet gets no new code either. */
+  /** Remembers how long she has to wait before she tries again, also after a refused answer. */
   async function heeded<Reply>(phone: string, asking: Promise<Reply>): Promise<Reply> {
     try {
       const reply = await asking;
@@ -156,8 +156,8 @@ export function createApiAuthRepository(
 
     /** When a phone may ask for its next code, in ms. */
     otpRetryAt(phone: string): number {
-      const challenge = challenges.get(phone);
-      return refusedUntil.get(phone) ?? (challenge ? Date.parse(challenge.resendAt) : 0);
+      const { resendAt } = challenges.get(phone) ?? {};
+      return Math.max(refusedUntil.get(phone) ?? 0, resendAt ? Date.parse(resendAt) : 0);
     },
 
     async requestOtp(phone: string, deviceKey?: string): Promise<void> {
