@@ -44,7 +44,7 @@ export function termsFor(phone: string, sender: string, isAnswer = false): Terms
   // still have room for a message and some typing errors.
   const seldom = [
     { key: `seldom ${phone}`, most: 60, seconds: 1800 },
-    { key: `seldom ${phone} ${sender}`, most: 4, seconds: 6 * 3600 },
+    { key: `seldom ${phone} ${sender}`, most: 4, seconds: 24 * 3600 },
   ];
   return {
     choice: [

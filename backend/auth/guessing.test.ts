@@ -136,7 +136,7 @@ test('whoever tries one number all day neither gets in nor keeps its owner out',
   const hers = newNumber();
   let guesses = 0;
   for (let minute = 0; minute < 24 * 60; minute += 5) {
-    for (let network = 0; network < 10; network += 1)
+    for (let network = 0; network < 15; network += 1)
       guesses += await guessOn(
         () => `10.0.3.${network}`,
         () => hers,
