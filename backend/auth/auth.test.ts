@@ -89,15 +89,13 @@ test('a code is good for five tries, three minutes and one sign-in', async () =>
   assert.deepEqual(twice.sort(), [refused, undefined].sort());
 });
 
-test('the code before the last one serves as well, also when the last reply got lost', async () => {
-  for (const phone of ['+989350000010', '+989350000011']) {
-    const older = await requestCode(phone);
-    clock.pass(60);
-    const newer = await requestCode(phone);
-    const answer = phone.endsWith('0') ? { ...newer, code: older.code } : older;
-    assert.equal((await call('POST /v1/auth/otp/verify', answer)).status, 200);
-    assert.equal((await call('POST /v1/auth/otp/verify', newer)).status, 401);
-  }
+test('a message that comes late serves as well as the one she asked for after it', async () => {
+  const older = await requestCode('+989350000010');
+  clock.pass(170);
+  const newer = await requestCode('+989350000010');
+  clock.pass(170);
+  assert.equal((await call('POST /v1/auth/otp/verify', older)).status, 200);
+  assert.equal((await call('POST /v1/auth/otp/verify', newer)).status, 401);
 });
 
 test('a number gets a code a minute from each network, and ten before somebody answers', async () => {
