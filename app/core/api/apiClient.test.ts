@@ -227,19 +227,18 @@ test.each([
   expect(client.otpRetryAt(phone)).toBe(now + 60_000);
 });
 
-test('whoever is told to wait with an answer waits for the next code, until she is in', async () => {
+test('only a refused request holds up the next code, until she is in', async () => {
+  const refusal = () => refuse(429, 'RATE_LIMITED', { 'retry-after': '300' });
   const { client, answers } = setUp(undefined, {
     '/auth/otp/request': () => json({ challengeId: 'c', resendAt: inSeconds(60) }),
+    '/auth/otp/verify': refusal,
   });
   await client.requestOtp(phone);
-  for (const [told, wait] of [
-    ['300', 300],
-    ['5', 60],
-  ] as const) {
-    answers['/auth/otp/verify'] = () => refuse(429, 'RATE_LIMITED', { 'retry-after': told });
-    await expect(client.verifyOtp(phone, '1234')).rejects.toThrow('RATE_LIMITED');
-    expect(client.otpRetryAt(phone)).toBe(now + wait * 1000);
-  }
+  await expect(client.verifyOtp(phone, '1234')).rejects.toThrow('RATE_LIMITED');
+  expect(client.otpRetryAt(phone)).toBe(now + 60_000);
+  answers['/auth/otp/request'] = refusal;
+  await expect(client.requestOtp(phone)).rejects.toThrow('RATE_LIMITED');
+  expect(client.otpRetryAt(phone)).toBe(now + 300_000);
   answers['/auth/otp/verify'] = () => json(session('mina'));
   await client.verifyOtp(phone, '1234');
   expect(client.otpRetryAt(phone)).toBe(0);

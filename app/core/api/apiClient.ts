@@ -118,18 +118,6 @@ export function createApiAuthRepository(
     return reply;
   }
 
-  /** Remembers how long she has to wait before she tries again, also after a refused answer. */
-  async function heeded<Reply>(phone: string, asking: Promise<Reply>): Promise<Reply> {
-    try {
-      const reply = await asking;
-      refusedUntil.delete(phone);
-      return reply;
-    } catch (error) {
-      if (error instanceof AuthError && error.retryAt) refusedUntil.set(phone, error.retryAt);
-      throw error;
-    }
-  }
-
   return {
     /** Asks on behalf of the signed-in user, or of one user only when her id is given. */
     async request<Reply>(
@@ -156,23 +144,30 @@ export function createApiAuthRepository(
 
     /** When a phone may ask for its next code, in ms. */
     otpRetryAt(phone: string): number {
-      const { resendAt } = challenges.get(phone) ?? {};
-      return Math.max(refusedUntil.get(phone) ?? 0, resendAt ? Date.parse(resendAt) : 0);
+      const challenge = challenges.get(phone);
+      return refusedUntil.get(phone) ?? (challenge ? Date.parse(challenge.resendAt) : 0);
     },
 
     async requestOtp(phone: string, deviceKey?: string): Promise<void> {
       const body = { phone, deviceKey };
-      const asking = call<CodeChallenge>('/v1/auth/otp/request', { body });
-      challenges.set(phone, byThisClock(await heeded(phone, asking)));
+      try {
+        const challenge = await call<CodeChallenge>('/v1/auth/otp/request', { body });
+        challenges.set(phone, byThisClock(challenge));
+        refusedUntil.delete(phone);
+      } catch (error) {
+        if (error instanceof AuthError && error.retryAt) refusedUntil.set(phone, error.retryAt);
+        throw error;
+      }
     },
 
     async verifyOtp(phone: string, code: string): Promise<SignInReply> {
       const challenge = challenges.get(phone);
       if (!challenge) throw new AuthError('OTP_REQUEST_REQUIRED');
       const { challengeId } = challenge;
-      const entering = signIn('/v1/auth/otp/verify', { phone, code, challengeId });
-      const session = await heeded(phone, entering);
+      // A refusal holds up no new code: the first answer to that is always heard.
+      const session = await signIn('/v1/auth/otp/verify', { phone, code, challengeId });
       challenges.delete(phone);
+      refusedUntil.delete(phone);
       return session;
     },
 
