@@ -336,10 +336,7 @@ test('a pregnancy divides the cycles, blocks its days and leaves the journal who
 });
 
 test('bleeding after a pregnancy is kept, but begins no period for some weeks', async () => {
-  for (const [reason, weeks] of [
-    ['ended', 3],
-    ['birth', 6],
-  ] as const) {
+  for (const reason of ['ended', 'birth'] as const) {
     const { answer, save } = await newUser();
     await answer({ cycleLength: 28 }, 'cycle', { effectiveFrom: ago(400) });
     const before = [ago(361), ago(330), ago(299)];
@@ -349,7 +346,7 @@ test('bleeding after a pregnancy is kept, but begins no period for some weeks', 
     // A phone that was told of it late, and a date that was corrected since.
     await answer({}, 'pregnancy', { effectiveFrom: ago(250), pregnancyDating: null });
     await answer({}, 'pregnancy', { effectiveFrom: ago(250), pregnancyDating });
-    const end = addDateDays(today, -7 * weeks - 1);
+    const end = addDateDays(today, -7 * 6 - 1);
     const over = await answer({ cycleLength: 28 }, 'cycle', {
       pregnancyExit: { reason, date: end },
     });

@@ -5,6 +5,7 @@ import {
   type ContextRevision,
   datingAnchor,
   gestationalAge,
+  isBleedingAfterPregnancy,
   isPeriodDateBlocked,
   type PregnancyDating,
   pregnancyAnchor,
@@ -98,4 +99,18 @@ test('periods are blocked from the start of a pregnancy to its end', () => {
     isPeriodDateBlocked(day, [{ start, end: '2024-09-20' }]),
   );
   assert.deepEqual(blocked, [false, true, true, false]);
+});
+
+test('bleeding comes from a pregnancy for three weeks, and for six once a child was born', () => {
+  const end = '2024-09-20';
+  const lastDay = (weeks: number, ending: 'birth' | 'ended') => {
+    const range = { start: addDateDays(end, -(weeks - 2) * 7), end, ending };
+    const days = Array.from({ length: 60 }, (_, day) => day);
+    return days.findLast((day) => isBleedingAfterPregnancy(addDateDays(end, day), [range]));
+  };
+  assert.deepEqual(
+    [lastDay(9, 'ended'), lastDay(30, 'ended'), lastDay(39, 'birth')],
+    [21, 42, 42],
+    'a stillborn child is born too',
+  );
 });

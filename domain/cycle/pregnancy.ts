@@ -37,8 +37,10 @@ export const maxDatingDays = 300;
 export const longestPregnancyDays = 301;
 /** From the anchor on: the days of the last period itself lie before the pregnancy. */
 const DAYS_BEFORE_CONCEPTION = 14;
-/** For so many days after a pregnancy bleeding still comes from it. */
-const BLEEDING_AFTER = { ended: 21, birth: 42 };
+/** For so many days after an early loss, or after a birth, bleeding still comes from the pregnancy. */
+const BLEEDING_AFTER = { loss: 21, birth: 42 };
+/** From its 20th week on every pregnancy ends with a birth, also when the child doesn't live. */
+const DAYS_TO_LATE_LOSS = 20 * 7 - DAYS_BEFORE_CONCEPTION;
 
 /** The equivalent first day of the last menstrual period, from which everything else is counted. */
 export function datingAnchor(dating: PregnancyDating | null | undefined): DateKey | undefined {
@@ -98,9 +100,14 @@ export function isPeriodDateBlocked(day: DateKey, ranges: readonly BlockedRange[
  */
 export function isBleedingAfterPregnancy(day: DateKey, ranges: readonly BlockedRange[]): boolean {
   return ranges.some(
-    ({ end, ending }) =>
-      end && ending && end <= day && day <= addDateDays(end, BLEEDING_AFTER[ending]),
+    ({ start, end, ending }) =>
+      end && ending && end <= day && day <= addDateDays(end, bleedingDays(start, end, ending)),
   );
+}
+
+function bleedingDays(start: DateKey, end: DateKey, ending: 'birth' | 'ended'): number {
+  const isEarlyLoss = ending === 'ended' && end < addDateDays(start, DAYS_TO_LATE_LOSS);
+  return isEarlyLoss ? BLEEDING_AFTER.loss : BLEEDING_AFTER.birth;
 }
 
 /** The times of pregnancy in the account's life; one that she called a mistake leaves no trace. */

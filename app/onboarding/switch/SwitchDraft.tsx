@@ -3,6 +3,7 @@ import { type PregnancyExit, validPregnancyDating } from 'domain/cycle/pregnancy
 import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { useState } from 'react';
+import { onboardingFlow } from '@/core/answers/flow';
 import { restoredExperienceAnswers } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { JournalHeader } from '@/core/journal/JournalHeader';
@@ -33,6 +34,7 @@ type Beginning = {
 /** The answers that a switch starts from, without those that no longer hold. */
 function startingAnswers(
   restored: ProfileAnswers,
+  mode: ExperienceMode,
   { newPregnancy, newTrying, afterTrying, exit }: Beginning,
 ): ProfileAnswers {
   const answers = { ...restored };
@@ -50,8 +52,8 @@ function startingAnswers(
   // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
   if (exit?.reason === 'birth') delete answers['postpartum-status.0'];
   if (exit?.reason === 'ended') {
-    // Nobody asks whoever lost a pregnancy whether she is breastfeeding, or how she avoids another.
-    answers['postpartum-status.0'] ??= [];
+    // Nobody questions whoever lost a pregnancy: what is missing waits in her health profile.
+    for (const { id } of onboardingFlow(mode)) answers[`${id}.0`] ??= [];
     answers['contraception.0'] = [];
   }
   return answers;
@@ -86,7 +88,12 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
       <SetupScreen
         targetMode={mode}
         datingOnly={datingOnly}
-        restoredAnswers={startingAnswers(restored, { newPregnancy, newTrying, afterTrying, exit })}
+        restoredAnswers={startingAnswers(restored, mode, {
+          newPregnancy,
+          newTrying,
+          afterTrying,
+          exit,
+        })}
         expectedRevisions={expectedRevisions}
         pregnancyExit={exit}
         forceDating={newPregnancy}
