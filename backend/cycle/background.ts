@@ -13,6 +13,7 @@ export type Background = {
   cycleLength?: number;
   bleedingLength?: number;
   regularity?: string;
+  birthYearJalali?: number;
 };
 
 /** From its first day to the day before `until`; the current one has no end yet. */
@@ -34,6 +35,7 @@ export function backgroundOf(answers: AccountAnswers, contexts: AccountContext[]
     cycleLength: answers.cycleLength ?? undefined,
     bleedingLength: answers.bleedingLength ?? undefined,
     regularity: answers.cycleRegularity,
+    birthYearJalali: answers.birthYearJalali,
   };
 }
 

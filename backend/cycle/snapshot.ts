@@ -1,3 +1,4 @@
+import { ageOn } from 'domain/answers';
 import type {
   CycleEpisode,
   CycleHistoryItem,
@@ -45,6 +46,7 @@ export function cycleSnapshot(
     forecastEnabled: personalization?.forecastEnabled,
     selfReportedRegularity: background.regularity,
     forceManualLength: isManual,
+    age: ageOn(today, background.birthYearJalali),
   });
   const { anchorStart, periodStart } = prediction;
   const firstEstimate = knownEstimate(journal, anchorStart);

@@ -86,6 +86,7 @@ export type DateRange = { start: DateKey; end: DateKey };
 export type ForecastReason =
   | `unsupported_${string}`
   | 'prediction_disabled'
+  | 'past_menopause'
   | 'missing_anchor'
   | 'self_reported_irregular'
   | 'unusual_interval'

@@ -2,6 +2,7 @@ import type { CalendarPhases, CyclePrediction, ForecastReason } from '../api/cyc
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { sortedByStart } from './episodes';
 import { median, recordedIntervals, unusualAmong } from './intervals';
+import { isPastMenopause } from './menopause';
 import { predictCalendarPhases } from './phases';
 import { type CyclePredictionInput, checkInput } from './predictionInput';
 
@@ -20,7 +21,10 @@ export function predictCycle(input: CyclePredictionInput): CyclePrediction {
 }
 
 function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
-  const latest = latestEpisode(input);
+  const own = sortedByStart(input.episodes).filter(
+    ({ contextId }) => contextId === input.contextId,
+  );
+  const latest = own.at(-1);
   const anchor = latest?.start ?? null;
   const unknown = unknownForecast(input, anchor);
   const { counts, lengthsBefore, ...observation } = observeCycles(input);
@@ -33,6 +37,8 @@ function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
   if (input.lifeStage !== 'natural') return suspended(`unsupported_${input.lifeStage}`);
   if (input.forecastEnabled === false) return suspended('prediction_disabled');
   if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
+  const starts = own.map(({ start }) => start);
+  if (isPastMenopause(input, starts)) return suspended('past_menopause');
 
   const isConfirmed = isConfirmedToday(input, anchor);
   // Her own rhythm shows only from the first natural period on.
@@ -100,9 +106,6 @@ function unknownForecast(input: CyclePredictionInput, anchor: DateKey | null): P
     reasonCodes: [],
   };
 }
-
-const latestEpisode = ({ episodes, contextId }: CyclePredictionInput) =>
-  sortedByStart(episodes).findLast((episode) => episode.contextId === contextId);
 
 function isConfirmedToday({ noNewPeriod, today }: CyclePredictionInput, anchor: DateKey): boolean {
   return noNewPeriod?.anchor === anchor && noNewPeriod.through === today;

@@ -17,6 +17,8 @@ export type CyclePredictionInput = {
   /** No period was due before this day, however long ago the last one is. */
   foreseenSince?: DateKey;
   forecastEnabled?: boolean;
+  /** In years, as far as she told. */
+  age?: number;
   selfReportedRegularity?: string;
   /** She chose to enter her cycle length by hand. */
   forceManualLength?: boolean;

@@ -40,6 +40,8 @@ export function forecastPause({
   if (forecastStatus !== 'suspended') return undefined;
   if (reasonCodes.includes('prediction_disabled'))
     return 'پیش‌بینی چرخه را خاموش کرده‌ای. ثبت علائم و مرور تاریخچه در دسترس است.';
+  if (reasonCodes.includes('past_menopause'))
+    return 'بعد از یک سال بدون پریود، پیش‌بینی چرخه انجام نمی‌شود. هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.';
   const when = reasonCodes.map((code) => pauses[code]).find(Boolean) ?? 'در این حالت';
   return `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;
 }

@@ -70,6 +70,13 @@ const afterPositiveTest: LifeReading = {
   order: { categories: ['C11', 'C10', 'C05'], paths: ['visit', 'daily-care'] },
 };
 
+/** Bleeding is no period any more, and has to be seen by a doctor. */
+const pastMenopause: LifeReading = {
+  first: ['KQ045'],
+  unfit: [...naturalCycle, 'missed-period', 'spotting', 'period-pain', 'heavy-periods', 'pms'],
+  order: { categories: ['C09', 'C10', 'C11', 'C05'], paths: ['menopause-care', 'daily-care'] },
+};
+
 type Forecast = Pick<
   CyclePrediction,
   'anchorStart' | 'forecastStatus' | 'periodStart' | 'window' | 'reasonCodes'
@@ -101,6 +108,7 @@ export function lifeReading(
       first: [hormonalMethod === 'combined' ? 'KQ058' : 'KQ057'],
       unfit: [...naturalCycle, 'missed-period'],
     };
+  if (prediction?.reasonCodes.includes('past_menopause')) return pastMenopause;
   if (prediction?.forecastStatus === 'suspended') return { first: [], unfit: [forecasts] };
   if (!prediction) return { first: [], unfit: [] };
   // Nobody worries about a late period while the next one is still far, or none was due.
