@@ -18,6 +18,7 @@ import {
   estimatePassed,
   forecastPause,
   isAwaitingPeriod,
+  isPastMenopause,
   predictionSource,
 } from '@/cycle/data/predictionTexts';
 import { useConfirmation } from '@/cycle/screens/useConfirmation';
@@ -139,7 +140,7 @@ function TrackingState({ snapshot, selected, today }: TrackingProps) {
       <AppText weight="bold" style={styles.title}>
         {title}
       </AppText>
-      {selected === today && cycleDay ? (
+      {selected === today && cycleDay && !isPastMenopause(snapshot.prediction) ? (
         <AppText weight="medium" style={styles.note}>
           {`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}
         </AppText>

@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { features } from '@/core/features';
@@ -13,7 +13,9 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { CycleState } from '@/cycle/CycleState';
 import { useJournalDay } from '@/cycle/data/journalDay';
+import { isPastMenopause } from '@/cycle/data/predictionTexts';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
+import { markGuideTask } from '@/help/guide/guideStore';
 import { HelpHint } from '@/help/guide/HelpHint';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { CycleOverview } from './CycleOverview';
@@ -42,6 +44,11 @@ export function CycleToday({
   const [settled, setSettled] = useState(false);
   if (!settled && (ring.data || cycle.error)) setSettled(true);
   const unfolded = useDeferredValue(settled, false);
+  // She may have recorded her last period on another phone, or before she signed out.
+  const hasPeriod = Boolean(cycle.data?.episodes.length);
+  useEffect(() => {
+    if (hasPeriod) markGuideTask('log-period');
+  }, [hasPeriod]);
 
   return (
     <>
@@ -93,9 +100,7 @@ export function CycleToday({
       {unfolded && (
         <View style={styles.fold}>
           {insights}
-          {cycle.data && !isAfterPregnancy(cycle.data) && (
-            <CycleSummaryCard snapshot={cycle.data} />
-          )}
+          {cycle.data && !hasNoneToAdd(cycle.data) && <CycleSummaryCard snapshot={cycle.data} />}
           <PartnerRow title="همراهت را دعوت کن" detail="انتخاب اطلاعات قابل‌اشتراک" />
           <View>
             <HomeSection
@@ -111,9 +116,9 @@ export function CycleToday({
   );
 }
 
-/** Whoever began with a pregnancy has no periods to add yet. */
-const isAfterPregnancy = ({ episodes, periodBlockedRanges }: CycleSnapshot) =>
-  episodes.length === 0 && periodBlockedRanges.length > 0;
+/** Whoever began with a pregnancy has no periods to add yet, after the menopause none is to come. */
+const hasNoneToAdd = ({ episodes, periodBlockedRanges, prediction }: CycleSnapshot) =>
+  isPastMenopause(prediction) || (episodes.length === 0 && periodBlockedRanges.length > 0);
 
 function BackToToday({ today }: { today: DateKey }) {
   const styles = useThemedStyles(sheet);

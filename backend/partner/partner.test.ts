@@ -162,9 +162,12 @@ test('a pregnancy is shared until it ends, and everything until she deletes it',
     });
     assert.equal(reply.status, 200, reply.code);
   };
+  await owner.call('PUT /v1/me/partner/preferences', share([...scopes, 'wellbeing'], 'good', 1));
+  assert.equal((await seen()).shared.wellbeing, 'good');
   await change({ mode: 'cycle', pregnancyExit: { reason: 'ended', date: today() } });
-  const { experience, scopes: left } = (await seen()).shared;
-  assert.deepEqual([experience, left], ['cycle', ['cycle']]);
+  const { experience, scopes: left, wellbeing } = (await seen()).shared;
+  assert.deepEqual([experience, left], ['cycle', ['cycle', 'wellbeing']]);
+  assert.equal(wellbeing, undefined, 'her mood was that of the morning');
   await change({ mode: 'pregnancy', pregnancyDating: { method: 'unknown' } });
   assert.equal((await seen()).shared.experience, 'cycle');
 

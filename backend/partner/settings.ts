@@ -48,11 +48,14 @@ export async function saveSettings(
   if (rowCount === 0) throw conflict();
 }
 
-/** A next pregnancy is hers to tell: what she chose for the last one does not reveal it. */
+/**
+ * A next pregnancy is hers to tell: what she chose for the last one does not reveal it. Nor does
+ * the mood that she shared before its end speak for her after it.
+ */
 export const stopSharingPregnancy = (db: Queryable, userId: string) =>
   db.query(
     `UPDATE partner_settings
-     SET scopes = array_remove(scopes, 'pregnancy'), revision = revision + 1
+     SET scopes = array_remove(scopes, 'pregnancy'), wellbeing = NULL, revision = revision + 1
      WHERE user_id = $1 AND 'pregnancy' = ANY(scopes)`,
     [userId],
   );

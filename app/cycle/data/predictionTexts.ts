@@ -32,15 +32,19 @@ const pauses: Record<string, string> = {
   unsupported_pregnancy: 'در بارداری',
 };
 
+/** No period is to come, and new bleeding is none. */
+export const isPastMenopause = ({ reasonCodes }: Pick<CyclePrediction, 'reasonCodes'>): boolean =>
+  reasonCodes.includes('past_menopause');
+
 /** Why nothing is forecast for now; undefined while forecasts are made. */
-export function forecastPause({
-  forecastStatus,
-  reasonCodes,
-}: Pick<CyclePrediction, 'forecastStatus' | 'reasonCodes'>): string | undefined {
+export function forecastPause(
+  prediction: Pick<CyclePrediction, 'forecastStatus' | 'reasonCodes'>,
+): string | undefined {
+  const { forecastStatus, reasonCodes } = prediction;
   if (forecastStatus !== 'suspended') return undefined;
   if (reasonCodes.includes('prediction_disabled'))
     return 'پیش‌بینی چرخه را خاموش کرده‌ای. ثبت علائم و مرور تاریخچه در دسترس است.';
-  if (reasonCodes.includes('past_menopause'))
+  if (isPastMenopause(prediction))
     return 'بعد از یک سال بدون پریود، پیش‌بینی چرخه انجام نمی‌شود. هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.';
   const when = reasonCodes.map((code) => pauses[code]).find(Boolean) ?? 'در این حالت';
   return `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;

@@ -4,6 +4,7 @@ import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { useState } from 'react';
 import { onboardingFlow } from '@/core/answers/flow';
+import { answerLabels } from '@/core/answers/labels';
 import { restoredExperienceAnswers } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { JournalHeader } from '@/core/journal/JournalHeader';
@@ -24,8 +25,13 @@ type Props = {
   onReload: () => void;
 };
 
+/** A birth or a loss, and no mistake that she took back. */
+const isEnd = (exit: PregnancyExit | null | undefined): boolean =>
+  exit?.reason === 'birth' || exit?.reason === 'ended';
+
 type Beginning = {
   newPregnancy: boolean;
+  wasPregnant: boolean;
   newTrying: boolean;
   afterTrying: boolean;
   exit: PregnancyExit | undefined;
@@ -35,7 +41,7 @@ type Beginning = {
 function startingAnswers(
   restored: ProfileAnswers,
   mode: ExperienceMode,
-  { newPregnancy, newTrying, afterTrying, exit }: Beginning,
+  { newPregnancy, wasPregnant, newTrying, afterTrying, exit }: Beginning,
 ): ProfileAnswers {
   const answers = { ...restored };
   // How long she has been trying, and what she had left off for it, was told of another time.
@@ -44,11 +50,13 @@ function startingAnswers(
   if (newPregnancy)
     for (const key of ['pregnancy-dating.0', 'last-menstrual-period.0', 'first-pregnancy.0'])
       delete answers[key];
-  const wasPregnant = exit !== undefined && exit.reason !== 'correction';
+  // Nobody asks whoever gave birth or lost a child whether this is her first pregnancy.
+  if (newPregnancy && wasPregnant) answers['first-pregnancy.0'] = [answerLabels.firstPregnancy.no];
+  const isOver = isEnd(exit);
   // After a birth or a loss nobody asks when her last period was.
-  if (wasPregnant) answers['last-period.0'] = [];
+  if (isOver) answers['last-period.0'] = [];
   // The contraception that she named before is one that she gave up.
-  if (wasPregnant || afterTrying) delete answers['contraception.0'];
+  if (isOver || afterTrying) delete answers['contraception.0'];
   // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
   if (exit?.reason === 'birth') delete answers['postpartum-status.0'];
   if (exit?.reason === 'ended') {
@@ -82,6 +90,7 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
 
   if (confirmed || (!leaving && !resumable)) {
     const newPregnancy = entering && choice !== 'resume';
+    const wasPregnant = isEnd(held?.pregnancyExit);
     const newTrying = mode === 'ttc' && held?.mode !== mode;
     const afterTrying = held?.mode === 'ttc' && mode !== held.mode;
     return (
@@ -90,6 +99,7 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
         datingOnly={datingOnly}
         restoredAnswers={startingAnswers(restored, mode, {
           newPregnancy,
+          wasPregnant,
           newTrying,
           afterTrying,
           exit,
