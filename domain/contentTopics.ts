@@ -137,7 +137,10 @@ export const contentTopics = {
     aliases: ['غذای بارداری', 'خوراکی ممنوع بارداری'],
   },
   'birth-preparation': { label: 'آمادگی زایمان', aliases: ['زایمان', 'ساک بیمارستان'] },
-  'pregnancy-loss': { label: 'از دست رفتن بارداری', aliases: ['سقط', 'سقط خودبه‌خودی'] },
+  'pregnancy-loss': {
+    label: 'از دست رفتن بارداری',
+    aliases: ['سقط', 'سقط خودبه‌خودی', 'مرده‌زایی', 'مرده به دنیا آمدن'],
+  },
   postpartum: { label: 'پس از زایمان', aliases: ['بعد از زایمان', 'دوران نفاس'] },
   breastfeeding: { label: 'شیردهی', aliases: ['شیر مادر', 'شیر دادن'] },
   'bone-health': { label: 'سلامت استخوان', aliases: ['پوکی استخوان', 'کلسیم'] },
