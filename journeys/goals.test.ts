@@ -45,8 +45,7 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await tap('بله');
   await tap('بارداری‌ام پایان یافته');
   await tap('ادامه');
-  await sees(/وضعیت سلامت/);
-  await tap('رد کردن');
+  // Also what she was never asked waits for another day.
   await sees(/وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن/);
   assert.equal(
     await page
