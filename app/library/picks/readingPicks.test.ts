@@ -23,6 +23,7 @@ const entries = [
   article('KQ042', 'C08', 'postpartum'),
   article('KQ043', 'C08', 'postpartum-mood'),
   article('KQ044', 'C08', 'pregnancy-loss'),
+  article('KQ045', 'C09', 'menopause'),
   article('KQ057', 'C12', 'contraception'),
   article('KQ058', 'C12', 'combined-pill'),
 ];
@@ -61,6 +62,15 @@ test.each<[string, object, Parameters<typeof lifeReading>[1], string[], string[]
     ['KQ042', 'KQ043', 'KQ006'],
   ],
   ['on the pill', { hormonalMethod: 'combined' }, paused, [], [], ['KQ058', 'KQ006']],
+  // Its words on spotting between two periods would soothe where a doctor has to look.
+  [
+    'after the menopause',
+    {},
+    { ...paused, reasonCodes: ['past_menopause'] },
+    ['لکه‌بینی'],
+    [],
+    ['KQ045'],
+  ],
   ['an injection', { hormonalMethod: 'implant_injection' }, paused, [], [], ['KQ057', 'KQ006']],
 ])('what there is to read: %s', (_name, life, prediction, symptoms, interests, expected) => {
   expect(picked({ mode: 'cycle', ...life }, { prediction, symptoms, interests })).toEqual(expected);
