@@ -45,7 +45,8 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await tap('بله');
   await tap('بارداری‌ام پایان یافته');
   await tap('ادامه');
-  // Also what she was never asked waits for another day.
+  await sees(/وضعیت سلامت/);
+  await tap('رد کردن');
   await sees(/وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن/);
   assert.equal(
     await page

@@ -3,7 +3,6 @@ import { type PregnancyExit, validPregnancyDating } from 'domain/cycle/pregnancy
 import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { useState } from 'react';
-import { onboardingFlow } from '@/core/answers/flow';
 import { answerLabels } from '@/core/answers/labels';
 import { restoredExperienceAnswers } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
@@ -40,7 +39,6 @@ type Beginning = {
 /** The answers that a switch starts from, without those that no longer hold. */
 function startingAnswers(
   restored: ProfileAnswers,
-  mode: ExperienceMode,
   { newPregnancy, wasPregnant, newTrying, afterTrying, exit }: Beginning,
 ): ProfileAnswers {
   const answers = { ...restored };
@@ -60,8 +58,8 @@ function startingAnswers(
   // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
   if (exit?.reason === 'birth') delete answers['postpartum-status.0'];
   if (exit?.reason === 'ended') {
-    // Nobody questions whoever lost a pregnancy: what is missing waits in her health profile.
-    for (const { id } of onboardingFlow(mode)) answers[`${id}.0`] ??= [];
+    // Nobody asks whoever lost a pregnancy whether she is breastfeeding, or how she avoids another.
+    answers['postpartum-status.0'] ??= [];
     answers['contraception.0'] = [];
   }
   return answers;
@@ -97,7 +95,7 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
       <SetupScreen
         targetMode={mode}
         datingOnly={datingOnly}
-        restoredAnswers={startingAnswers(restored, mode, {
+        restoredAnswers={startingAnswers(restored, {
           newPregnancy,
           wasPregnant,
           newTrying,
