@@ -25,8 +25,11 @@ const MOST_KNOWN = 20_000;
 /** The minute that was asked for last: time zones are slow, and today is asked for all the time. */
 let latest = { minute: Number.NaN, key: '' };
 
-/** Replies take their time: a clock that is off by less counts as right. */
-const CLOCK_TOLERANCE_MS = 5 * MINUTE_MS;
+/**
+ * So long may a reply take that tells the time. A clock that is off by less counts as right; any
+ * more would give her a tomorrow that the back end doesn't take yet.
+ */
+const CLOCK_TOLERANCE_MS = 15_000;
 let clockAhead = 0;
 
 /** Takes over the true time. On a phone that is set to another day she would log into that one. */

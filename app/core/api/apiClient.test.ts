@@ -303,4 +303,8 @@ test('today is the true day on a phone that is set to another one', async () => 
   expect(await todayAfter(at('Sun, 01 Mar 2026 10:00:00 GMT', 'no-cache'))).toBe('2026-03-20');
   expect(await todayAfter({ 'cache-control': 'no-store' })).toBe('2026-03-20');
   expect(await todayAfter(at('Sat, 21 Mar 2026 10:00:00 GMT'))).toBe('2026-03-21');
+  // Two minutes fast, it would begin the next day too early, and nothing of that could be saved.
+  jest.setSystemTime(Date.parse('2026-03-21T20:31:00Z'));
+  correctClock(Date.parse('2026-03-21T20:29:00Z'));
+  expect(tehranDateKey()).toBe('2026-03-21');
 });
