@@ -1,12 +1,9 @@
 import { datingAnchor, gestationalAge, type PregnancyDating } from 'domain/cycle/pregnancy';
-import { type DateKey, tehranDateKey } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 
-/** How far along she is, in one line. */
-export function datingSummary(
-  dating: PregnancyDating | null | undefined,
-  today: DateKey = tehranDateKey(),
-): string {
+/** How far along she is today, in one line. */
+export function datingSummary(dating: PregnancyDating | null | undefined, today: DateKey): string {
   if (!dating || dating.method === 'unknown') return 'زمان بارداری هنوز مشخص نشده';
   const age = gestationalAge(datingAnchor(dating), today);
   return age

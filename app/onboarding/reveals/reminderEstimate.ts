@@ -20,7 +20,10 @@ function estimateOf(
   if (mode === 'pregnancy') {
     const anchor = pregnancyAnchor(accountContext(mode, encodeAccountAnswers(answers)));
     const dated = gestationalAge(anchor, today) !== null;
-    return { title: 'زمان بارداری', date: dated ? datingSummary(datingIn(answers)) : undefined };
+    return {
+      title: 'زمان بارداری',
+      date: dated ? datingSummary(datingIn(answers), today) : undefined,
+    };
   }
   if (mode === 'ttc') {
     const window = forecast?.fertileWindow;

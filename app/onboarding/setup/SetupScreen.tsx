@@ -83,7 +83,7 @@ export function SetupScreen(props: SetupProps) {
       >
         <StepPage
           run={run}
-          estimate={estimateLine(mode, forecast, run.answers)}
+          estimate={estimateLine(mode, forecast, run.answers, today)}
           pregnancyExit={props.pregnancyExit}
           cycle={cycle.data}
         />

@@ -1,4 +1,5 @@
 import type { CyclePrediction } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { accountContext } from '@/core/answers/accountContext';
@@ -13,8 +14,9 @@ export function estimateLine(
   mode: ExperienceMode,
   forecast: CyclePrediction | undefined,
   answers: ProfileAnswers,
+  today: DateKey,
 ): string {
-  if (mode === 'pregnancy') return datingSummary(datingIn(answers));
+  if (mode === 'pregnancy') return datingSummary(datingIn(answers), today);
   const pause = forecast && forecastPause(forecast);
   if (pause) return pause;
   if (mode === 'ttc') {

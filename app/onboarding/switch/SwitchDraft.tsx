@@ -1,6 +1,5 @@
 import type { AccountContext, OnboardingRecord } from 'domain/api/account';
 import { type PregnancyExit, validPregnancyDating } from 'domain/cycle/pregnancy';
-import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { useState } from 'react';
 import { answerLabels } from '@/core/answers/labels';
@@ -8,6 +7,7 @@ import { restoredExperienceAnswers } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useToday } from '@/core/useToday';
 import { datingSummary } from '../dating/datingSummary';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { StepFrame } from '../kit/StepFrame';
@@ -67,6 +67,7 @@ function startingAnswers(
 
 /** Asks first how a pregnancy ended, or whether it is the same one; then what the goal needs. */
 export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: Props) {
+  const today = useToday();
   const [restored] = useState(() => restoredExperienceAnswers(mode, snapshot));
   const [held] = useState(context);
   const [expectedRevisions] = useState({
@@ -81,10 +82,7 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
   const entering = held?.mode !== 'pregnancy' && mode === 'pregnancy';
   const dating = datingIn(restored);
   const resumable =
-    entering &&
-    !held?.pregnancyExit &&
-    dating !== undefined &&
-    validPregnancyDating(dating, tehranDateKey());
+    entering && !held?.pregnancyExit && dating !== undefined && validPregnancyDating(dating, today);
 
   if (confirmed || (!leaving && !resumable)) {
     const newPregnancy = entering && choice !== 'resume';
@@ -120,7 +118,11 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
         {leaving ? (
           <PregnancyEnd exit={exit} onChange={setExit} />
         ) : (
-          <PregnancyResume summary={datingSummary(dating)} choice={choice} onChange={setChoice} />
+          <PregnancyResume
+            summary={datingSummary(dating, today)}
+            choice={choice}
+            onChange={setChoice}
+          />
         )}
       </StepScroll>
       <PrimaryPill

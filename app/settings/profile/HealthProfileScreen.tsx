@@ -14,6 +14,7 @@ import { PersonalHero } from '@/core/rows/PersonalHero';
 import { SettingsNote } from '@/core/rows/SettingsNote';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 import { useCycle } from '@/cycle/data/useCycle';
 import { datingSummary } from '@/onboarding/dating/datingSummary';
 import { answerSummary, profileGroups, rowsOf } from './profileRows';
@@ -74,6 +75,7 @@ export function HealthProfileScreen() {
 }
 
 function PregnancyTime() {
+  const today = useToday();
   const context = useAccountStore(({ account }) => account?.context);
   const date = context?.lastMenstrualPeriod;
   const dating = context?.pregnancyDating ?? (date ? { method: 'lmp' as const, date } : undefined);
@@ -83,7 +85,7 @@ function PregnancyTime() {
       links={[
         {
           title: 'زمان بارداری',
-          subtitle: datingSummary(dating),
+          subtitle: datingSummary(dating, today),
           href: '/(app)/experience-switch?mode=pregnancy&dating=1',
         },
       ]}

@@ -20,6 +20,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 import { datingSummary } from '../../dating/datingSummary';
 import { StepTitle } from '../../kit/StepTitle';
 import { comingPause } from '../estimate';
@@ -41,6 +42,7 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
   const [current] = useState(() => useAppStore.getState().experience);
   const lastExit = useAccountStore(({ account }) => account?.context?.pregnancyExit);
   const { mode, switching, step } = run;
+  const today = useToday();
   const lost = switching && (pregnancyExit ?? lastExit)?.reason === 'ended';
   const [told] = run.answers['last-period.0'] ?? [];
   const { day, inCalendar } = run.asks('last-period')
@@ -53,7 +55,7 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
     day && inCalendar && id === 'last-period' ? correctPeriod(day) : run.edit(id);
   const rows = reviewedSteps(run)
     .filter((answered) => !(lost && asksAboutBaby(answered, answers)))
-    .map((answered) => ({ ...answered, shown: shownAnswer(answered, mode, answers) }));
+    .map((answered) => ({ ...answered, shown: shownAnswer(answered, mode, answers, today) }));
   const { title } = experienceProfiles[mode];
   const pending = switching && mode !== current && mode !== 'pregnancy';
   const awaitsPeriod = pregnancyExit && pregnancyExit.reason !== 'correction';
@@ -142,9 +144,14 @@ const reviewedSteps = ({ mode, switching }: SetupRun): OnboardingStep[] =>
 const correctPeriod = (date: DateKey) =>
   router.push({ pathname: '/(app)/log-period', params: { date, returnTo: 'calendar' } });
 
-function shownAnswer(step: OnboardingStep, mode: ExperienceMode, answers: ProfileAnswers): string {
+function shownAnswer(
+  step: OnboardingStep,
+  mode: ExperienceMode,
+  answers: ProfileAnswers,
+  today: DateKey,
+): string {
   if (step.id === 'goals') return experienceProfiles[mode].title;
-  if (step.kind === 'pregnancy') return datingSummary(datingIn(answers));
+  if (step.kind === 'pregnancy') return datingSummary(datingIn(answers), today);
   const given = answers[answerKey(step)] ?? [];
   const answer = step.id === 'interests' ? interestChoices(mode, given) : given;
   const day = step.kind === 'date' && parseISODate(answer[0]);
