@@ -6,6 +6,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { hasDailyData } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { onForegroundChange } from '@/platform/foreground';
 
 export type DayLog = { symptoms: string[]; preview: string };
 
@@ -27,7 +28,7 @@ const failure: DayLog = {
 };
 
 /**
- * What she logged on a day, read again whenever Today is shown. Until then, and when it can't be
+ * What she logged on a day, read again whenever Today comes into view. Until then, and when it can't be
  * read, it is what the list of all her days holds for it, so that nothing jumps or vanishes.
  */
 export function useDayLog(
@@ -38,13 +39,20 @@ export function useDayLog(
   const [failed, setFailed] = useState<DateKey>();
   useFocusEffect(
     useCallback(() => {
-      let overtaken = false;
-      dailyHealthRepository.get(day).then(
-        (entry) => overtaken || setLog({ day, ...logOf(entry) }),
-        () => overtaken || setFailed(day),
-      );
+      let latest = 0;
+      const read = () => {
+        latest += 1;
+        const own = latest;
+        dailyHealthRepository.get(day).then(
+          (entry) => own === latest && setLog({ day, ...logOf(entry) }),
+          () => own === latest && setFailed(day),
+        );
+      };
+      read();
+      const unsubscribe = onForegroundChange((active) => active && read());
       return () => {
-        overtaken = true;
+        latest += 1;
+        unsubscribe();
       };
     }, [day]),
   );

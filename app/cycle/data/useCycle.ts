@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useFocusedResource } from '@/core/useFocusedResource';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { useToday } from '@/core/useToday';
-import { onForegroundChange } from '@/platform/foreground';
 import { cycleJournalRepository } from './cycleJournalRepository';
 
 /** Today's cycle for a screen, renewed whenever it may have changed. */
@@ -11,6 +11,6 @@ export function useCycle() {
   const resource = useFocusedResource(loader, cycleJournalRepository.known);
   const { retry } = resource;
   useEffect(() => cycleJournalRepository.subscribe(retry), [retry]);
-  useEffect(() => onForegroundChange((active) => active && retry()), [retry]);
+  useReloadOnReturn(retry);
   return { ...resource, today };
 }

@@ -2,7 +2,7 @@ import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
-import { useRetryOnReturn } from '@/core/useRetryOnReturn';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { dailyHealthRepository } from './dailyHealthRepository';
 
 type Held = {
@@ -16,7 +16,7 @@ type Held = {
 
 export type DailyEntries = ReturnType<typeof useDailyEntries>;
 
-/** All that she ever logged, by day, read again whenever the screen comes into view. */
+/** All that she ever logged, by day, read again whenever the screen or the app comes into view. */
 export function useDailyEntries() {
   const [held, setHeld] = useState<Held>({ entries: new Map(), loading: true, error: false });
   const latest = useRef(0);
@@ -49,7 +49,7 @@ export function useDailyEntries() {
     }, [retry]),
   );
 
-  useRetryOnReturn({ error: held.error, retry });
+  useReloadOnReturn(retry);
 
   return { ...held, retry };
 }

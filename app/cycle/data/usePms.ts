@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useFocusedResource } from '@/core/useFocusedResource';
 import { keepShown } from '@/core/useReadingResource';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { pmsRepository } from './pmsRepository';
 import { useCycle } from './useCycle';
 
@@ -8,5 +9,7 @@ import { useCycle } from './useCycle';
 export function usePms() {
   const { today } = useCycle();
   const loader = useCallback(() => pmsRepository.getSnapshot(today), [today]);
-  return useFocusedResource(loader, keepShown);
+  const resource = useFocusedResource(loader, keepShown);
+  useReloadOnReturn(resource.retry);
+  return resource;
 }

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useAccountStore } from '@/core/accountStore';
 import { useFocusedResource } from '@/core/useFocusedResource';
 import { keepShown } from '@/core/useReadingResource';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 
 /** Every day she logged, while a screen needs them for its symptom marks. */
@@ -14,5 +15,7 @@ export function useCalendarEntries(enabled: boolean) {
       enabled && user && context ? dailyHealthRepository.list() : [],
     [enabled, user, context],
   );
-  return useFocusedResource(loader, keepShown);
+  const resource = useFocusedResource(loader, keepShown);
+  useReloadOnReturn(resource.retry);
+  return resource;
 }
