@@ -5,6 +5,7 @@ import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
 import { useReadingResource } from '@/core/useReadingResource';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { useHardwareBack } from '@/platform/hardwareBack';
@@ -25,7 +26,7 @@ const question = {
 /** One question after the other; the day is saved with the last answer. */
 export function useCheckIn() {
   // Midnight moves no answer to the next day.
-  const [today] = useState(() => tehranDateKey());
+  const [today, setToday] = useState(() => tehranDateKey());
   const day = useReadingResource(useCallback(() => dailyHealthRepository.get(today), [today]));
   const [given, setGiven] = useState<Record<string, boolean>>({});
   const [index, setIndex] = useState(0);
@@ -47,6 +48,15 @@ export function useCheckIn() {
 
   const unsaved = !saved && JSON.stringify(answers) !== JSON.stringify(stored);
   useUnsavedWork(unsaved);
+  // Days later it would ask about today still, and log into the day on which it was opened.
+  useReloadOnReturn(() => {
+    const now = tehranDateKey();
+    if (unsaved || now === today) return;
+    setToday(now);
+    setGiven({});
+    setIndex(0);
+    setSaved(false);
+  });
   const close = async () => {
     if (running.current) return;
     if (!unsaved || (await confirmLeaving(question))) leaveScreen();
