@@ -28,6 +28,11 @@ const stored = {
   threads: [],
 } satisfies AssistantInbox;
 
+/** A page that has only just come takes no touch yet. */
+const open = async () => {
+  render(<AssistantSettingsScreen />);
+  await act(() => new Promise((arrived) => setTimeout(arrived, 350)));
+};
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
@@ -38,8 +43,7 @@ test('choices wait for her to save them, whatever else is changed meanwhile', as
     sent.push(command);
     return { inbox: { ...stored, memories: [], revision: 4 + sent.length } };
   });
-  render(<AssistantSettingsScreen />);
-  await act(async () => {});
+  await open();
   expect(screen.queryByText('ذخیره تنظیمات')).toBeNull();
   fireEvent(screen.getByLabelText(/می‌پذیرم/), 'valueChange', true);
   await press('حذف صبح‌ها وقت دارم');
@@ -69,8 +73,7 @@ test('a change that was refused as outdated can be tried again', async () => {
       throw new Error('REVISION_CONFLICT');
     return { inbox: { ...stored, memories: [], revision: 6 } };
   });
-  render(<AssistantSettingsScreen />);
-  await act(async () => {});
+  await open();
   await press('حذف صبح‌ها وقت دارم');
   await press('حذف صبح‌ها وقت دارم');
   expect(screen.getByText('ذخیره شد')).toBeOnTheScreen();

@@ -4,13 +4,19 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useKeyboardInset } from '@/platform/keyboard';
 import type { Palette } from '../palettes';
 import { useThemedStyles } from '../theme';
+import { useArrived } from '../useArrived';
 
 /** The ground of most screens. It ends above the keyboard, so that a field stays in sight. */
 export function JournalFrame({ children }: { children: ReactNode }) {
   const styles = useThemedStyles(sheet);
   const keyboard = useKeyboardInset();
+  const arrived = useArrived();
   return (
-    <SafeAreaView edges={['top', 'bottom']} style={[styles.frame, { paddingBottom: keyboard }]}>
+    <SafeAreaView
+      pointerEvents={arrived ? 'auto' : 'none'}
+      edges={['top', 'bottom']}
+      style={[styles.frame, { paddingBottom: keyboard }]}
+    >
       {children}
     </SafeAreaView>
   );

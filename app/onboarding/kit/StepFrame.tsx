@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { useArrived } from './useArrived';
+import { useArrived } from '@/core/useArrived';
 
 type Props = {
   /** Names the page where one follows another in the same frame. */
