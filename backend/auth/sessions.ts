@@ -160,11 +160,14 @@ export function createSessions(pool: Pool, clock: Clock) {
     });
     const [row] = rows;
     if (!row) throw new ApiError(401, 'UNAUTHENTICATED');
+    // Several requests may be the first together, and meet in a deadlock. The next look does it then.
     if (row.is_first_use)
-      await pool.query(
-        'UPDATE token_pairs SET refresh_hash = NULL WHERE session_id = $1 AND id <= $2',
-        [row.session_id, row.parent_id],
-      );
+      await pool
+        .query('UPDATE token_pairs SET refresh_hash = NULL WHERE session_id = $1 AND id <= $2', [
+          row.session_id,
+          row.parent_id,
+        ])
+        .catch(({ message }) => console.error('Used tokens were not ended:', message));
     const until = Math.min(clock.now().getTime() + TRUST_LIFE, row.access_expires_at.getTime());
     return { userId: row.user_id, sessionId: row.session_id, until };
   }
