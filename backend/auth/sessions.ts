@@ -160,14 +160,15 @@ export function createSessions(pool: Pool, clock: Clock) {
     });
     const [row] = rows;
     if (!row) throw new ApiError(401, 'UNAUTHENTICATED');
-    // Several requests may be the first together, and meet in a deadlock. The next look does it then.
+    // Several requests may be the first together, and meet a renewal: all of them take the session
+    // first, so that nobody waits in a circle for its tokens.
     if (row.is_first_use)
-      await pool
-        .query('UPDATE token_pairs SET refresh_hash = NULL WHERE session_id = $1 AND id <= $2', [
-          row.session_id,
-          row.parent_id,
-        ])
-        .catch(({ message }) => console.error('Used tokens were not ended:', message));
+      await pool.query(
+        `WITH session AS MATERIALIZED (SELECT id FROM sessions WHERE id = $1 FOR NO KEY UPDATE)
+         UPDATE token_pairs SET refresh_hash = NULL FROM session
+         WHERE session_id = session.id AND token_pairs.id <= $2`,
+        [row.session_id, row.parent_id],
+      );
     const until = Math.min(clock.now().getTime() + TRUST_LIFE, row.access_expires_at.getTime());
     return { userId: row.user_id, sessionId: row.session_id, until };
   }
