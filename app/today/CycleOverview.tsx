@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { isPeriodForgotten } from 'domain/cycle/nextPeriod';
-import { type DateKey, daysBetween } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
+import { meanings } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,14 +13,7 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { shouldAskPeriodConfirmation } from '@/cycle/data/periodEstimates';
-import {
-  awaitingPeriod,
-  estimatePassed,
-  forecastPause,
-  isAwaitingPeriod,
-  isPastMenopause,
-  predictionSource,
-} from '@/cycle/data/predictionTexts';
+import { insteadOfForecast, predictionSource } from '@/cycle/data/predictionTexts';
 import { useConfirmation } from '@/cycle/screens/useConfirmation';
 import { openReading } from '@/library/ReadingRow';
 
@@ -30,12 +23,10 @@ type Props = {
   dial?: ReactElement;
   selected: DateKey;
   today: DateKey;
-  /** She logged a positive pregnancy test since her last period. */
-  tested: boolean;
 };
 
 /** Where she stands, what that rests on and, once the time has come, whether a period began. */
-export function CycleOverview({ snapshot, dial, selected, today, tested }: Props) {
+export function CycleOverview({ snapshot, dial, selected, today }: Props) {
   const styles = useThemedStyles(sheet);
   const { busy, failed, confirm } = useConfirmation(snapshot.prediction);
   return (
@@ -53,8 +44,8 @@ export function CycleOverview({ snapshot, dial, selected, today, tested }: Props
           مبنای تخمین
         </AppText>
       </Press>
-      {tested && <PregnancyRow />}
-      {!tested && selected <= today && shouldAskPeriodConfirmation(snapshot) && (
+      {snapshot.life.stage === 'positiveTest' && <PregnancyRow />}
+      {selected <= today && shouldAskPeriodConfirmation(snapshot) && (
         <View style={styles.question}>
           <AppText style={styles.questionText}>
             تاریخ تخمینی رسیده است. پریود تازه‌ای شروع شده؟
@@ -91,41 +82,19 @@ const staticStyles = StyleSheet.create({ wide: { alignSelf: 'stretch' } });
 type Words = { title: string; note: string };
 
 function trackingWords(snapshot: CycleSnapshot): Words {
-  const { prediction, episodes, periodBlockedRanges } = snapshot;
-  if (prediction.reasonCodes.includes('prediction_disabled'))
-    return {
-      title: 'فقط ثبت و پیگیری',
-      note: 'ثبت‌هایت حفظ می‌شوند. هر وقت خواستی، تخمین‌ها را از تنظیمات روشن کن.',
-    };
-  const pause = forecastPause(prediction);
-  if (pause) return { title: 'ثبت و پیگیری', note: pause };
-  if (!prediction.anchorStart && episodes.length === 0 && periodBlockedRanges.length === 0)
-    return {
-      title: 'شروع پیگیری با کلوا',
-      note: 'اولین روز آخرین پریودت را ثبت کن. علائم را هم می‌توانی از همین امروز ثبت کنی.',
-    };
+  const { life, prediction } = snapshot;
+  const instead = insteadOfForecast(snapshot);
+  if (life.stage === 'beginning') return { title: 'شروع پیگیری با کلوا', note: instead ?? '' };
+  if (instead) return { title: 'ثبت و پیگیری', note: instead };
   if (prediction.predictability === 'variable')
     return {
       title: 'چرخهٔ تو، با ریتم خودت',
       note: 'زمان چرخه‌هایت تغییر می‌کند. ثبت‌های تازه به شناخت الگوی خودت کمک می‌کنند.',
     };
-  const title = 'ثبت و پیگیری چرخه';
-  if (isAwaitingPeriod(snapshot)) return { title, note: awaitingPeriod };
-  if (isPeriodForgotten(prediction, prediction.generatedOn)) return { title, note: estimatePassed };
-  return { title, note: 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.' };
-}
-
-/** For so long after a pregnancy its article stands right where she waits for her period. */
-const FIRST_WEEKS = 56;
-const afterPregnancy = {
-  ended: { id: 'KQ044', title: 'از دست دادن بارداری' },
-  birth: { id: 'KQ042', title: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی' },
-};
-
-function articleAfterPregnancy({ prediction, periodBlockedRanges }: CycleSnapshot, today: DateKey) {
-  const { end, ending } = periodBlockedRanges.at(-1) ?? {};
-  if (prediction.anchorStart || !end || !ending) return undefined;
-  return daysBetween(end, today) <= FIRST_WEEKS ? afterPregnancy[ending] : undefined;
+  return {
+    title: 'ثبت و پیگیری چرخه',
+    note: 'جزئیات این روز را در تقویم ببین. ثبت‌هایت در دسترس‌اند.',
+  };
 }
 
 type TrackingProps = Pick<Props, 'snapshot' | 'selected' | 'today'>;
@@ -134,13 +103,13 @@ function TrackingState({ snapshot, selected, today }: TrackingProps) {
   const styles = useThemedStyles(sheet);
   const { cycleDay } = snapshot.prediction;
   const { title, note } = trackingWords(snapshot);
-  const article = articleAfterPregnancy(snapshot, today);
+  const { article } = meanings[snapshot.life.stage].bleeding;
   return (
     <View style={styles.panel}>
       <AppText weight="bold" style={styles.title}>
         {title}
       </AppText>
-      {selected === today && cycleDay && !isPastMenopause(snapshot.prediction) ? (
+      {selected === today && cycleDay ? (
         <AppText weight="medium" style={styles.note}>
           {`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}
         </AppText>

@@ -13,7 +13,6 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { CycleState } from '@/cycle/CycleState';
 import { useJournalDay } from '@/cycle/data/journalDay';
-import { isPastMenopause } from '@/cycle/data/predictionTexts';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { HelpHint } from '@/help/guide/HelpHint';
@@ -25,15 +24,7 @@ import type { TodayParts } from './TodayScreen';
 import { useCycleDial } from './useCycleDial';
 
 /** Today for a woman who follows her cycle. */
-export function CycleToday({
-  cycle,
-  selected,
-  tested,
-  log,
-  insights,
-  reading,
-  dialRef,
-}: TodayParts) {
+export function CycleToday({ cycle, selected, log, insights, reading, dialRef }: TodayParts) {
   const styles = useThemedStyles(sheet);
   const { today } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
@@ -53,13 +44,7 @@ export function CycleToday({
   return (
     <>
       {ring.data && (
-        <CycleOverview
-          snapshot={ring.data}
-          dial={dial}
-          selected={selected}
-          today={today}
-          tested={tested}
-        />
+        <CycleOverview snapshot={ring.data} dial={dial} selected={selected} today={today} />
       )}
       {(cycle.loading || cycle.error) && !(dial && ring.status) && (
         <CycleState
@@ -116,9 +101,9 @@ export function CycleToday({
   );
 }
 
-/** Whoever began with a pregnancy has no periods to add yet, after the menopause none is to come. */
-const hasNoneToAdd = ({ episodes, periodBlockedRanges, prediction }: CycleSnapshot) =>
-  isPastMenopause(prediction) || (episodes.length === 0 && periodBlockedRanges.length > 0);
+/** Whoever began with a pregnancy has no periods to add yet. */
+const hasNoneToAdd = ({ episodes, life }: CycleSnapshot) =>
+  episodes.length === 0 && life.stage !== 'beginning';
 
 function BackToToday({ today }: { today: DateKey }) {
   const styles = useThemedStyles(sheet);

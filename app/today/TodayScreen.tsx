@@ -17,7 +17,6 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { useJournalDay } from '@/cycle/data/journalDay';
-import { positiveTest } from '@/cycle/data/positiveTest';
 import { useCycle } from '@/cycle/data/useCycle';
 import { type DailyEntries, useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { ReadingPicks } from '@/library/picks/ReadingPicks';
@@ -35,8 +34,6 @@ export type TodayParts = {
   cycle: ReturnType<typeof useCycle>;
   diary: DailyEntries;
   selected: DateKey;
-  /** She logged a positive pregnancy test since her last period. */
-  tested: boolean;
   log: DayLog | undefined;
   insights: ReactElement;
   reading: ReactElement;
@@ -61,11 +58,9 @@ export function TodayScreen({ modes, invitation }: Props) {
   const cycle = useCycle();
   const diary = useDailyEntries();
   const log = useDayLog(selected, diary.entries);
-  const tested =
-    positiveTest(diary.entries.values(), cycle.data?.prediction.anchorStart) !== undefined;
   const stories = useReadingResource(readingRepository.getStories);
   const interests = interestsOf(mode, answers);
-  const life = useLifeReading(cycle, tested);
+  const life = useLifeReading(cycle);
   const row = useStoryRow({
     stories: stories.data,
     cycle,
@@ -111,7 +106,6 @@ export function TodayScreen({ modes, invitation }: Props) {
         cycle={cycle}
         diary={diary}
         selected={selected}
-        tested={tested}
         log={log}
         insights={insights}
         reading={reading}

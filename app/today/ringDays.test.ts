@@ -1,5 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { predictCycle } from 'domain/cycle/prediction';
+import { observeCycles, predictCycle } from 'domain/cycle/prediction';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { ringDays } from './ringDays';
 
@@ -11,13 +11,14 @@ function snapshot(today: DateKey): CycleSnapshot {
   const episodes = [
     { start, end: day(3), contextId: 'c', excludedReason: null, intervalComplete: false },
   ];
-  const prediction = predictCycle({
+  const known = {
     today,
     contextId: 'c',
     inputRevision: 1,
     episodes,
     lifeStage: 'natural',
-  });
+  };
+  const prediction = predictCycle(known, observeCycles(known), 'ownCycle');
   return {
     prediction,
     episodes,

@@ -2,6 +2,7 @@ import type { Story } from 'domain/api/content';
 import { pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { type DateKey, parseISODate, pregnancyWeek } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
+import type { LifeReading } from 'domain/life/reading';
 import { topicsForSymptoms } from 'domain/symptomTopics';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect } from 'react';
@@ -10,7 +11,7 @@ import { useAppStore } from '@/core/appStore';
 import { storyPhase } from '@/cycle/data/storyPhase';
 import type { useCycle } from '@/cycle/data/useCycle';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
-import { fittingLife, type LifeReading } from '@/library/picks/lifeReading';
+import { fittingLife } from '@/library/picks/lifeReading';
 import { recurringSymptoms, storyDay } from './stories/storyDay';
 import { useStoryHistory } from './stories/storyHistory';
 import {

@@ -5,9 +5,12 @@ import { addDateDays, type DateKey } from 'domain/dateKeys';
 
 /** What her account says that a forecast needs to know. */
 export type Background = {
+  /** Oldest first. */
+  contexts: AccountContext[];
+  /** The day of her newest pregnancy test, if it was positive. */
+  positiveTest: DateKey | null;
   blockedRanges: BlockedRange[];
   hormonalTimes: HormonalTime[];
-  lifeStage: string;
   /** Since then periods can be foreseen again, after a time in which they couldn't. */
   foreseenSince?: DateKey;
   cycleLength?: number;
@@ -25,12 +28,17 @@ const beginning = '0001-01-01';
 const WITHDRAWAL_DAYS = 7;
 
 /** Contexts come oldest first. */
-export function backgroundOf(answers: AccountAnswers, contexts: AccountContext[]): Background {
+export function backgroundOf(
+  answers: AccountAnswers,
+  contexts: AccountContext[],
+  positiveTest: DateKey | null,
+): Background {
   const stages = lifeStages(contexts);
   return {
+    contexts,
+    positiveTest,
     blockedRanges: pregnancyPeriodRanges(contexts),
-    hormonalTimes: hormonalTimes(stages),
-    lifeStage: contexts.at(-1)?.lifeStage ?? 'natural',
+    hormonalTimes: [...hormonalTimes(stages), ...methodLeftBefore(answers, contexts)],
     foreseenSince: foreseenSince(stages),
     cycleLength: answers.cycleLength ?? undefined,
     bleedingLength: answers.bleedingLength ?? undefined,
@@ -83,6 +91,21 @@ const hormonalTimes = (stages: LifeStage[]): HormonalTime[] =>
     if (lifeStage !== 'hormonal') return [];
     return [{ from: index > 0 ? from : beginning, until: stages[index + 1]?.from ?? null }];
   });
+
+/**
+ * A method that she names as just left off explains the bleeding of the cycle in which she says so.
+ */
+function methodLeftBefore(
+  { stoppedContraception }: AccountAnswers,
+  contexts: AccountContext[],
+): HormonalTime[] {
+  if (stoppedContraception !== 'hormonal') return [];
+  const mode = contexts.at(-1)?.mode;
+  const toldIn = contexts[contexts.findLastIndex((context) => context.mode !== mode) + 1];
+  if (!toldIn) return [];
+  const told = toldIn.effectiveFrom;
+  return [{ from: told, until: addDateDays(told, 1 - WITHDRAWAL_DAYS) }];
+}
 
 /** A pregnancy tells by itself when it ended. */
 function foreseenSince(stages: LifeStage[]): DateKey | undefined {

@@ -437,6 +437,31 @@ test('a pregnancy that was a mistake leaves no trace', async () => {
   assert.equal((await answer({})).prediction.anchorStart, ago(30), 'left again on the same day');
 });
 
+test('a positive pregnancy test ends all words of a coming period, until it is taken back', async () => {
+  const { call, read, save } = await newUser();
+  await save([ago(30)], [ago(30)]);
+  const log = async (symptoms: string[], revision: number) => {
+    const entry = { date: ago(1), symptoms, note: '', waterGlasses: 0, medications: [], revision };
+    assert.equal(
+      (await call('PUT /v1/me/daily', { dataClass: 'real', entries: [entry] })).status,
+      200,
+    );
+    const { life, prediction } = await read();
+    return [life.stage, prediction.periodStart];
+  };
+  assert.deepEqual(await log(['مثبت'], 0), ['positiveTest', null]);
+  assert.deepEqual(await log(['منفی'], 1), ['ownCycle', ago(2)]);
+});
+
+test('a method that she names as just left off counts like one left off later', async () => {
+  const { answer } = await newUser();
+  const { life, prediction } = await answer(
+    { lastPeriodStart: ago(5), stoppedContraception: 'hormonal' },
+    'ttc',
+  );
+  assert.deepEqual([life.stage, prediction.fertileWindow], ['afterHormones', null]);
+});
+
 test('a new day in Tehran brings a new snapshot', async () => {
   const { read, save } = await newUser();
   await save([today], [today]);

@@ -9,8 +9,9 @@ import type {
 import { daysByCycle, periodLength, recordedPeriodLength } from 'domain/cycle/episodes';
 import { unusualIntervals } from 'domain/cycle/intervals';
 import { fertileDays, hasCalendarPhases } from 'domain/cycle/phases';
-import { predictCycle } from 'domain/cycle/prediction';
+import { observeCycles, predictCycle } from 'domain/cycle/prediction';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { lifeOn } from 'domain/life/stage';
 import { type Background, contextIdOn, currentContextId, isHormonalCycle } from './background';
 import { type Journal, knownEstimate, periodStarts } from './journal';
 
@@ -34,24 +35,34 @@ export function cycleSnapshot(
   );
   const isManual = personalization?.cycleMode === 'manual';
   const usualLength = (isManual && personalization.cycleLength) || background.cycleLength;
-  const prediction = predictCycle({
+  const known = {
     today,
     contextId,
     inputRevision: revision,
     usualLength,
     episodes,
     noNewPeriod: confirmation,
-    lifeStage: background.lifeStage,
-    foreseenSince: background.foreseenSince,
+    lifeStage: background.contexts.at(-1)?.lifeStage ?? 'natural',
     forecastEnabled: personalization?.forecastEnabled,
     selfReportedRegularity: background.regularity,
     forceManualLength: isManual,
+  };
+  const observed = observeCycles(known);
+  const life = lifeOn({
+    ...background,
+    ...observed,
+    ...observed.counts,
+    today,
+    pregnancies: background.blockedRanges,
+    noNewPeriod: confirmation,
     age: ageOn(today, background.birthYearJalali),
   });
+  const prediction = predictCycle(known, observed, life.stage);
   const { anchorStart, periodStart } = prediction;
   const firstEstimate = knownEstimate(journal, anchorStart);
   return {
     revision,
+    life,
     prediction,
     initialPrediction: {
       periodStart: firstEstimate?.periodStart ?? periodStart,

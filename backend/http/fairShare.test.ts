@@ -14,7 +14,7 @@ test('a locked table stops only those who ask for what is in it, and they are to
     Array.from({ length: pool.options.max / 2 }, () => person.call('GET /v1/me/daily')),
   );
   // Sent after them, and answered before.
-  const others = await Promise.all([call('GET /v1/me'), call('GET /v1/me/cycle')]);
+  const others = await Promise.all([call('GET /v1/me'), call('GET /v1/me/onboarding')]);
   const first = await Promise.race([...stuck, 'still waiting']);
   await locking.query(
     "SELECT pg_cancel_backend(pid) FROM pg_stat_activity WHERE wait_event_type = 'Lock'",

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { BlockedRange } from '../cycle/pregnancy';
 import type { DateKey } from '../dateKeys';
+import type { Life } from '../life/stage';
 import { dataClass } from './dataClass';
 import { dateKey, dateKeys } from './dateKey';
 import { refusedAs } from './refusedAs';
@@ -87,6 +88,7 @@ export type ForecastReason =
   | `unsupported_${string}`
   | 'prediction_disabled'
   | 'past_menopause'
+  | 'positive_test'
   | 'missing_anchor'
   | 'self_reported_irregular'
   | 'unusual_interval'
@@ -178,6 +180,8 @@ export type CycleHistoryItem = {
 /** All the server knows about her cycle today; the reply to every read and every write. */
 export type CycleSnapshot = {
   revision: number;
+  /** Where she stands in her life. */
+  life: Life;
   prediction: CyclePrediction;
   /** The next start as it was first estimated for this cycle. */
   initialPrediction: { periodStart: DateKey | null };

@@ -4,8 +4,11 @@ import { sortedByStart } from './episodes';
 
 /** An interval of fewer days than this is always unusual. */
 export const UNUSUAL_SHORT_INTERVAL = 15;
-/** An interval of at least this many times the others is unusual. */
-export const UNUSUAL_LONG_FACTOR = 2;
+/**
+ * An interval of at least this many times the others is unusual. Cycles vary, so that two of them
+ * with a forgotten period between often stay below twice the others.
+ */
+export const UNUSUAL_LONG_FACTOR = 1.75;
 
 /** A recorded period that is followed by another one of the same context. */
 type Interval = { episode: CycleEpisode; length: number };

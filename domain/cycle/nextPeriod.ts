@@ -1,4 +1,4 @@
-import type { CyclePrediction } from '../api/cycle';
+import type { CyclePrediction, CycleSnapshot } from '../api/cycle';
 import { type DateKey, daysBetween } from '../dateKeys';
 
 type Estimate = Pick<CyclePrediction, 'periodStart' | 'window'>;
@@ -13,14 +13,50 @@ export function daysToPeriod({ periodStart, window }: Estimate, day: DateKey): n
   return day > (window?.end ?? periodStart) ? days : Math.max(0, days);
 }
 
+/** How the next period stands on a day, as far as it can be foreseen. */
+export type Outlook =
+  | { kind: 'ahead'; days: number }
+  /** The estimated day itself, where there is no range of likely starts. */
+  | { kind: 'today' }
+  /** One of the days on which it is likely to begin. */
+  | { kind: 'anyDay' }
+  | { kind: 'late'; days: number }
+  /** A whole cycle late, and she says that none has begun. */
+  | { kind: 'notStarted' }
+  /** A whole cycle late: she has most likely had one without recording it. */
+  | { kind: 'forgotten' };
+
+/** For so long her answer that no new period has started holds. */
+const ANSWER_DAYS = 7;
+
+export const hasAnsweredLately = (
+  { lastConfirmationThrough }: Pick<CycleSnapshot, 'lastConfirmationThrough'>,
+  day: DateKey,
+): boolean =>
+  lastConfirmationThrough !== undefined && daysBetween(lastConfirmationThrough, day) < ANSWER_DAYS;
+
+/** Nothing while no next period can be foreseen. */
+export function outlookOn(
+  snapshot: Pick<CycleSnapshot, 'lastConfirmationThrough'> & {
+    prediction: Estimate & Pick<CyclePrediction, 'estimatedLength'>;
+  },
+  day: DateKey,
+): Outlook | undefined {
+  const { prediction } = snapshot;
+  const days = daysToPeriod(prediction, day);
+  if (days === null) return undefined;
+  if (days > 0) return { kind: 'ahead', days };
+  if (days === 0) return { kind: prediction.window ? 'anyDay' : 'today' };
+  const isForgotten = prediction.estimatedLength !== null && -days >= prediction.estimatedLength;
+  if (!isForgotten) return { kind: 'late', days: -days };
+  return { kind: hasAnsweredLately(snapshot, day) ? 'notStarted' : 'forgotten' };
+}
+
 /**
  * From one whole cycle late on, she has most likely had a period without recording it: the days
  * since the estimate would only frighten her.
  */
-export function isPeriodForgotten(
-  { estimatedLength, ...estimate }: Estimate & Pick<CyclePrediction, 'estimatedLength'>,
+export const isPeriodForgotten = (
+  prediction: Estimate & Pick<CyclePrediction, 'estimatedLength'>,
   day: DateKey,
-): boolean {
-  const days = daysToPeriod(estimate, day);
-  return days !== null && estimatedLength !== null && -days >= estimatedLength;
-}
+): boolean => outlookOn({ prediction }, day)?.kind === 'forgotten';

@@ -5,7 +5,7 @@ import { addDateDays } from '../dateKeys';
 import { cycleDateKind } from './dayKinds';
 import { recordedPeriodLength } from './episodes';
 import { unusualIntervals } from './intervals';
-import { predictCycle } from './prediction';
+import { observeCycles, predictCycle } from './prediction';
 import type { CyclePredictionInput } from './predictionInput';
 
 const FIRST_START = '2024-01-01';
@@ -21,14 +21,15 @@ function periods(...lengths: number[]): CycleEpisode[] {
 
 function predict(lengths: number[], input: Partial<CyclePredictionInput> = {}) {
   const episodes = periods(...lengths);
-  return predictCycle({
+  const known = {
     today: episodes.at(-1)?.start ?? FIRST_START,
     contextId: 'c',
     inputRevision: 1,
     episodes,
     lifeStage: 'natural',
     ...input,
-  });
+  };
+  return predictCycle(known, observeCycles(known), 'ownCycle');
 }
 
 test('one start and nothing else: 28 days are assumed, and said to be', () => {
@@ -201,21 +202,4 @@ test('a recorded day keeps its mark on the estimated ovulation day', () => {
   );
   assert.deepEqual(kinds, ['ovulation', 'fertile', 'plain']);
   assert.equal(cycleDateKind(prediction, '2024-01-14', ['2024-01-14']), 'period');
-});
-
-test('after a year without a period a woman of 45 has none to expect, nor is new bleeding one', () => {
-  const isOver = (lengths: number[], since: number, input: Partial<CyclePredictionInput> = {}) => {
-    const last = periods(...lengths).at(-1)?.start ?? FIRST_START;
-    const { periodStart, reasonCodes } = predict(lengths, {
-      ...{ today: addDateDays(last, since), age: 52 },
-      ...input,
-    });
-    return periodStart === null && reasonCodes.includes('past_menopause');
-  };
-  assert.equal(isOver([30], 364), false);
-  assert.equal(isOver([30], 365), true);
-  assert.equal(isOver([30, 430], 0), true, 'bleeding after it');
-  assert.equal(isOver([30], 430, { age: 30 }), false, 'she forgot to record them');
-  const foreseenSince = addDateDays(FIRST_START, 400);
-  assert.equal(isOver([], 430, { foreseenSince }), false, 'a hormonal method kept them away');
 });

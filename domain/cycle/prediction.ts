@@ -1,8 +1,8 @@
 import type { CalendarPhases, CyclePrediction, ForecastReason } from '../api/cycle';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
+import type { LifeStage } from '../life/stage';
 import { sortedByStart } from './episodes';
 import { median, recordedIntervals, unusualAmong } from './intervals';
-import { isPastMenopause } from './menopause';
 import { predictCalendarPhases } from './phases';
 import { type CyclePredictionInput, checkInput } from './predictionInput';
 
@@ -14,20 +14,37 @@ const SUFFICIENT_LENGTHS = 3;
 
 type PeriodForecast = Omit<CyclePrediction, keyof CalendarPhases>;
 
-export function predictCycle(input: CyclePredictionInput): CyclePrediction {
+/** What her records say of her cycles, before anybody asks whether a next one can be foreseen. */
+export type ObservedCycles = ReturnType<typeof observeCycles>;
+
+export function observeCycles(input: CyclePredictionInput) {
   checkInput(input);
-  const forecast = forecastPeriod(input);
+  const periods = sortedByStart(input.episodes).filter(
+    ({ contextId }) => contextId === input.contextId,
+  );
+  const lengths = observeLengths(input);
+  const estimate = estimateLength(input, lengths.counts.observedLengths, lengths.lengthsBefore);
+  const anchor = periods.at(-1)?.start ?? null;
+  const nextStart = anchor && estimate && addDateDays(anchor, estimate.length);
+  return { ...lengths, periods, anchor, estimate, nextStart };
+}
+
+/** What can be foreseen from there, at her stage of life. */
+export function predictCycle(
+  input: CyclePredictionInput,
+  observed: ObservedCycles,
+  stage: LifeStage,
+): CyclePrediction {
+  const forecast = forecastPeriod(input, observed, stage);
   return { ...forecast, ...predictCalendarPhases(forecast) };
 }
 
-function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
-  const own = sortedByStart(input.episodes).filter(
-    ({ contextId }) => contextId === input.contextId,
-  );
-  const latest = own.at(-1);
-  const anchor = latest?.start ?? null;
+function forecastPeriod(
+  input: CyclePredictionInput,
+  { anchor, estimate, nextStart, counts, predictability, reasonCodes }: ObservedCycles,
+  stage: LifeStage,
+): PeriodForecast {
   const unknown = unknownForecast(input, anchor);
-  const { counts, lengthsBefore, ...observation } = observeCycles(input);
   const suspended = (reason: ForecastReason): PeriodForecast => ({
     ...unknown,
     ...counts,
@@ -36,29 +53,24 @@ function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
   });
   if (input.lifeStage !== 'natural') return suspended(`unsupported_${input.lifeStage}`);
   if (input.forecastEnabled === false) return suspended('prediction_disabled');
+  if (stage === 'positiveTest') return suspended('positive_test');
   if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
-  const starts = own.map(({ start }) => start);
-  if (isPastMenopause(input, starts)) return suspended('past_menopause');
+  if (stage === 'pastMenopause' || stage === 'yearWithoutRecord')
+    return suspended('past_menopause');
 
   const isConfirmed = isConfirmedToday(input, anchor);
   // Her own rhythm shows only from the first natural period on.
-  const isAfterHormones = latest?.excludedReason === 'hormonal_method';
+  const isAfterHormones = stage === 'afterHormones';
   const observed: PeriodForecast = {
     ...unknown,
     ...counts,
-    ...observation,
+    predictability,
     trackingStatus: isConfirmed ? 'confirmed_no_new_period' : 'unknown',
-    reasonCodes: [
-      ...observation.reasonCodes,
-      ...(isAfterHormones ? (['after_hormonal_method'] as const) : []),
-    ],
+    reasonCodes: [...reasonCodes, ...(isAfterHormones ? (['after_hormonal_method'] as const) : [])],
   };
-  const estimate = estimateLength(input, counts.observedLengths, lengthsBefore);
-  if (!estimate) {
+  if (!estimate)
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'missing_cycle_length'] };
-  }
-  const periodStart = addDateDays(anchor, estimate.length);
-  if (input.foreseenSince && periodStart < input.foreseenSince)
+  if (stage === 'awaitingPeriod')
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'awaiting_return'] };
   const isSufficient =
     !estimate.isManual &&
@@ -71,7 +83,7 @@ function forecastPeriod(input: CyclePredictionInput): PeriodForecast {
     forecastStatus: 'available',
     source: estimate.source,
     estimatedLength: estimate.length,
-    periodStart,
+    periodStart: nextStart,
     dataQuality: isSufficient ? 'sufficient' : 'limited',
     ...(hasWindow ? startWindow(anchor, observed) : {}),
     reasonCodes: [
@@ -112,7 +124,7 @@ function isConfirmedToday({ noNewPeriod, today }: CyclePredictionInput, anchor: 
 }
 
 /** What the recorded cycles say, without those left out by her, as hormonal or as unusual. */
-function observeCycles(input: CyclePredictionInput) {
+function observeLengths(input: CyclePredictionInput) {
   const allIntervals = recordedIntervals(input.episodes);
   const unusual = new Set(unusualAmong(allIntervals, input.usualLength));
   const isOwn = ({ episode }: (typeof allIntervals)[number]) =>

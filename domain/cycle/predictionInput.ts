@@ -12,13 +12,9 @@ export type CyclePredictionInput = {
   episodes: readonly CycleEpisode[];
   /** Her latest confirmation that no new period has started. */
   noNewPeriod?: { anchor: DateKey; through: DateKey };
-  /** Only "natural" is forecast. */
+  /** As she told it; only "natural" is forecast. */
   lifeStage: string;
-  /** No period was due before this day, however long ago the last one is. */
-  foreseenSince?: DateKey;
   forecastEnabled?: boolean;
-  /** In years, as far as she told. */
-  age?: number;
   selfReportedRegularity?: string;
   /** She chose to enter her cycle length by hand. */
   forceManualLength?: boolean;

@@ -95,15 +95,20 @@ export function isPeriodDateBlocked(day: DateKey, ranges: readonly BlockedRange[
 }
 
 /**
- * Whether bleeding on this day comes from a pregnancy that has ended, and so is no period. It may
- * begin on the very day of a birth or a loss.
+ * How the pregnancy ended from which bleeding on this day comes; undefined where it is a period. It
+ * may begin on the very day of a birth or a loss.
  */
-export function isBleedingAfterPregnancy(day: DateKey, ranges: readonly BlockedRange[]): boolean {
-  return ranges.some(
+export const endingBehindBleeding = (
+  day: DateKey,
+  ranges: readonly BlockedRange[],
+): BlockedRange['ending'] =>
+  ranges.find(
     ({ start, end, ending }) =>
       end && ending && end <= day && day <= addDateDays(end, bleedingDays(start, end, ending)),
-  );
-}
+  )?.ending;
+
+export const isBleedingAfterPregnancy = (day: DateKey, ranges: readonly BlockedRange[]): boolean =>
+  endingBehindBleeding(day, ranges) !== undefined;
 
 function bleedingDays(start: DateKey, end: DateKey, ending: 'birth' | 'ended'): number {
   const isEarlyLoss = ending === 'ended' && end < addDateDays(start, DAYS_TO_LATE_LOSS);

@@ -64,6 +64,11 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
     if (revision === undefined) throw new Error('JOURNAL_NOT_LOADED');
     const snapshot = await send({ path, method, body, expectedRevision: revision });
     keep(snapshot);
+    renew();
+  }
+
+  /** What is being read may be older than a change that has just been made. */
+  function renew() {
     generation += 1;
     reading = undefined;
     changed.notify();
@@ -77,6 +82,7 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
   return {
     subscribe: changed.subscribe,
     known,
+    renew,
     getSnapshot,
 
     saveJournal: (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>

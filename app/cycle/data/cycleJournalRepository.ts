@@ -30,6 +30,8 @@ export const cycleJournalRepository = {
   subscribe: changed.subscribe,
   /** The newest snapshot that was read today. */
   known: () => hers.known()?.known(),
+  /** After something outside the journal has changed what the snapshot says. */
+  renew: () => hers.known()?.renew(),
   getSnapshot: async (day: DateKey) => (await hers.current()).getSnapshot(day),
   saveJournal: (days: DateKey[], starts: DateKey[], expectedRevision?: number) =>
     write((client) => client.saveJournal(days, starts, expectedRevision)),

@@ -1,6 +1,9 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
+import { pregnancyNegative, pregnancyPositive } from 'domain/labels';
+import { cycleJournalRepository } from './cycleJournalRepository';
 import { createApiDailyRepository } from './dailyClient';
+import { hasAny } from './dailyEntry';
 import { createUserClient } from './userClient';
 
 const hers = createUserClient(createApiDailyRepository);
@@ -9,8 +12,13 @@ const hers = createUserClient(createApiDailyRepository);
 export const dailyHealthRepository = {
   get: async (date: DateKey): Promise<DailyEntry> => (await hers.current()).get(date),
   list: async (): Promise<DailyEntry[]> => (await hers.current()).list(),
-  saveMany: async (entries: DailyEntry[]): Promise<void> =>
-    (await hers.current()).saveMany(entries),
+  async saveMany(entries: DailyEntry[]): Promise<void> {
+    await (await hers.current()).saveMany(entries);
+    // A pregnancy test is logged here, or taken back, and ends the forecast there.
+    const isTested = cycleJournalRepository.known()?.life.stage === 'positiveTest';
+    if (isTested || entries.some((entry) => hasAny(entry, [pregnancyPositive, pregnancyNegative])))
+      cycleJournalRepository.renew();
+  },
   clear() {
     hers.known()?.clear();
     hers.forget();

@@ -1,5 +1,7 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import { outlookOn } from 'domain/cycle/nextPeriod';
 import { toUiDigits } from 'domain/digits';
+import { meanings } from 'domain/life/meanings';
 
 export const estimatePassed = 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.';
 
@@ -50,12 +52,18 @@ export function forecastPause(
   return `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;
 }
 
-export const awaitingPeriod = 'وقتی پریودت برگشت، روز اولش را ثبت کن.';
+const forecastsOff = 'پیش‌بینی چرخه را خاموش کرده‌ای. ثبت علائم و مرور تاریخچه در دسترس است.';
 
-/** Her last period lies before a pregnancy, or before a time in which none was due. */
-export const isAwaitingPeriod = ({ prediction, periodBlockedRanges }: CycleSnapshot): boolean =>
-  prediction.reasonCodes.includes('awaiting_return') ||
-  (!prediction.anchorStart && periodBlockedRanges.length > 0);
+/** What stands where her next period would, and why; undefined while one is foreseen. */
+export function insteadOfForecast(snapshot: CycleSnapshot): string | undefined {
+  const { life, personalization, prediction } = snapshot;
+  const instead = meanings[life.stage].insteadOfForecast;
+  if (instead) return instead;
+  if (personalization?.forecastEnabled === false) return forecastsOff;
+  const outlook = outlookOn(snapshot, prediction.generatedOn)?.kind;
+  if (outlook === 'notStarted') return 'هنوز پریود تازه‌ای شروع نشده.';
+  return outlook === 'forgotten' ? estimatePassed : undefined;
+}
 
 /** What the forecast rests on, in one line. */
 export function predictionSource(snapshot: CycleSnapshot): string {
@@ -72,6 +80,6 @@ export function predictionSource(snapshot: CycleSnapshot): string {
         ? 'بر اساس انتخاب دستی تو'
         : 'بر اساس طول چرخه‌ای که گفته‌ای';
     default:
-      return isAwaitingPeriod(snapshot) ? awaitingPeriod : 'ثبت و پیگیری چرخه';
+      return insteadOfForecast(snapshot) ?? 'ثبت و پیگیری چرخه';
   }
 }

@@ -5,13 +5,11 @@ import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
-import { useTested } from '../data/useTested';
 import { CycleForecast } from './CycleForecast';
 
 export function CycleBasisScreen() {
   const cycle = useCycle();
   const { data } = cycle;
-  const tested = useTested(data);
   return (
     <JournalPage title="مبنای تخمین">
       {data ? (
@@ -22,7 +20,7 @@ export function CycleBasisScreen() {
               سابقهٔ واقعی نیست و با ثبت‌های تازه تغییر می‌کند.
             </JournalNotice>
           )}
-          <CycleForecast snapshot={data} tested={tested} readonly />
+          <CycleForecast snapshot={data} readonly />
           <JournalNotice>
             تخمک‌گذاری، برآورد تقویمی است. PMS بازهٔ احتمالی علائم پیش از پریود است و از زمان تخمینی
             پریود محاسبه می‌شود. این تاریخ‌ها وقوع تخمک‌گذاری یا تجربهٔ علائم را تأیید نمی‌کنند.

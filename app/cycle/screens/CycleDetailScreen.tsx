@@ -16,7 +16,6 @@ import { readingTypography } from '@/core/tokens';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
-import { useTested } from '../data/useTested';
 import { CycleForecast } from './CycleForecast';
 import { CycleReview } from './CycleReview';
 
@@ -31,7 +30,6 @@ export function CycleDetailScreen() {
   const past = params.current === '0';
   const cycle = useCycle();
   const { data } = cycle;
-  const tested = useTested(data);
   const shown = data && cycleShown(data, past, params.date);
   return (
     <JournalPage title="جزئیات چرخه">
@@ -41,7 +39,7 @@ export function CycleDetailScreen() {
       />
       {data ? (
         <>
-          {!past && <CycleForecast snapshot={data} tested={tested} onChange={cycle.retry} />}
+          {!past && <CycleForecast snapshot={data} onChange={cycle.retry} />}
           {shown ? (
             <CycleFacts cycle={shown} snapshot={data} onChange={cycle.retry} />
           ) : (

@@ -33,16 +33,11 @@ const due: Partial<CyclePrediction> = {
 
 function show(prediction: Partial<CyclePrediction>, readonly = false) {
   const snapshot = {
+    life: { stage: prediction.forecastStatus === 'suspended' ? 'hormonal' : 'ownCycle' },
     prediction: { ...due, ...prediction },
     initialPrediction: { periodStart: '2026-05-29' },
   };
-  render(
-    <CycleForecast
-      snapshot={snapshot as unknown as CycleSnapshot}
-      tested={false}
-      readonly={readonly}
-    />,
-  );
+  render(<CycleForecast snapshot={snapshot as unknown as CycleSnapshot} readonly={readonly} />);
 }
 const sees = (...texts: (string | RegExp)[]) =>
   texts.map((text) => screen.queryAllByText(text).length);

@@ -12,14 +12,12 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { HelpHint } from '@/help/guide/HelpHint';
 import { shouldAskPeriodConfirmation } from '../data/periodEstimates';
-import { forecastPause, predictionSource } from '../data/predictionTexts';
+import { insteadOfForecast, predictionSource } from '../data/predictionTexts';
 import { Body, Caption, Phases, Reliability, Timing } from './forecastLines';
 import { useConfirmation } from './useConfirmation';
 
 type Props = {
   snapshot: CycleSnapshot;
-  /** She logged a positive pregnancy test: nothing asks for her next period. */
-  tested: boolean;
   onChange?: () => void;
   readonly?: boolean;
 };
@@ -34,7 +32,7 @@ function headingOf({ forecastStatus, window, periodStart }: CyclePrediction): st
 }
 
 /** All that the forecast says for today, and what it rests on. */
-export function CycleForecast({ snapshot, tested, onChange, readonly = false }: Props) {
+export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
   const styles = useThemedStyles(sheet);
   const { prediction, initialPrediction } = snapshot;
   const { busy, failed, confirm } = useConfirmation(prediction, onChange);
@@ -53,30 +51,21 @@ export function CycleForecast({ snapshot, tested, onChange, readonly = false }: 
         {prediction.cycleDay !== null && (
           <Body>{`روز ${toUiDigits(prediction.cycleDay)} از شروع آخرین پریود`}</Body>
         )}
-        <Caption>{forecastPause(prediction) ?? predictionSource(snapshot)}</Caption>
+        <Caption>{insteadOfForecast(snapshot) ?? predictionSource(snapshot)}</Caption>
         <Reliability prediction={prediction} />
-        {tested ? (
-          <Body>تست مثبت ثبت شد</Body>
-        ) : (
+        <Timing prediction={prediction} />
+        <Phases prediction={prediction} />
+        {!readonly && shouldAskPeriodConfirmation(snapshot) && prediction.anchorStart && (
           <>
-            <Timing prediction={prediction} />
-            <Phases prediction={prediction} />
+            <Caption>{`از ${formatDateKey(prediction.anchorStart)} تا امروز پریود تازه‌ای نداشته‌ای؟`}</Caption>
+            <JournalButton
+              label="تأیید می‌کنم؛ پریود تازه‌ای نداشتم"
+              secondary
+              busy={busy}
+              onPress={confirm}
+            />
           </>
         )}
-        {!readonly &&
-          !tested &&
-          shouldAskPeriodConfirmation(snapshot) &&
-          prediction.anchorStart && (
-            <>
-              <Caption>{`از ${formatDateKey(prediction.anchorStart)} تا امروز پریود تازه‌ای نداشته‌ای؟`}</Caption>
-              <JournalButton
-                label="تأیید می‌کنم؛ پریود تازه‌ای نداشتم"
-                secondary
-                busy={busy}
-                onPress={confirm}
-              />
-            </>
-          )}
         {!readonly && failed && <Body polite>ثبت انجام نشد؛ دوباره تلاش کن.</Body>}
         {!readonly && prediction.reasonCodes.includes('missing_cycle_length') && (
           <JournalButton

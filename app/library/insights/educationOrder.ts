@@ -1,7 +1,7 @@
 import type { ReadingEntry } from 'domain/api/content';
 import type { ExperienceMode } from 'domain/experience';
+import type { LifeReading } from 'domain/life/reading';
 import type { LearningPath } from '../paths/learningPaths';
-import type { LifeReading } from '../picks/lifeReading';
 
 /** What matters to her, first things first, by id. */
 export type EducationOrder = {

@@ -1,14 +1,13 @@
 import type { HistoryItem } from 'domain/api/reading';
 import type { ExperienceMode } from 'domain/experience';
+import type { LifeReading } from 'domain/life/reading';
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/appStore';
 import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
 import { useCycle } from '@/cycle/data/useCycle';
-import { useTested } from '@/cycle/data/useTested';
 import { useReadingState } from '../bookmarksStore';
 import type { LearningPath } from '../paths/learningPaths';
-import type { LifeReading } from '../picks/lifeReading';
 import { useLifeReading } from '../picks/useLifeReading';
 import { type ReadingLibrary, readingRepository } from '../readingRepository';
 import { useLearningHistory } from '../useLearningHistory';
@@ -29,7 +28,7 @@ export type Education = {
 export function useEducation(week: number | undefined) {
   const mode = useAppStore(({ experience }) => experience);
   const cycle = useCycle();
-  const life = useLifeReading(cycle, useTested(cycle.data));
+  const life = useLifeReading(cycle);
   const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
   const library = useReadingResource(loader);
   const paths = useReadingResource(readingRepository.getLearningPaths);

@@ -1,3 +1,4 @@
+import type { LifeReading } from 'domain/life/reading';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -10,7 +11,6 @@ import { useReadingResource } from '@/core/useReadingResource';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository } from '../readingRepository';
 import { useCurrentWeek } from '../useCurrentWeek';
-import type { LifeReading } from './lifeReading';
 import { readingPicks } from './readingPicks';
 
 type Props = { symptoms: string[]; interests: string[]; life: LifeReading };

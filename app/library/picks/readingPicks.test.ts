@@ -1,6 +1,8 @@
-import type { AccountContext } from 'domain/api/account';
 import type { ReadingEntry } from 'domain/api/content';
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { addDateDays } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
+import { type Life, type LifeStage, pregnancyOn } from 'domain/life/stage';
 import { lifeReading } from './lifeReading';
 import { readingPicks } from './readingPicks';
 
@@ -29,51 +31,27 @@ const entries = [
 ];
 
 const today = '2026-06-10';
-const unknown = { anchorStart: null, periodStart: null, window: null, reasonCodes: [] };
-const waiting = { ...unknown, forecastStatus: 'insufficient_data' } as const;
-const paused = { ...unknown, anchorStart: '2026-05-30', forecastStatus: 'suspended' } as const;
-const forecast = { ...paused, periodStart: '2026-06-27', forecastStatus: 'available' } as const;
-const late = { ...forecast, anchorStart: '2026-05-10', periodStart: '2026-06-07' };
-const exit = (reason: string, date = '2026-06-04') => ({ pregnancyExit: { reason, date } });
+/** As far as reading asks for it. */
+const cycle = (forecastStatus: string, periodStart: string | null = null) =>
+  ({ prediction: { forecastStatus, periodStart, window: null } }) as CycleSnapshot;
+const forecast = cycle('available', '2026-06-27');
+const late = cycle('available', '2026-06-07');
+const paused = cycle('suspended');
 
 const firstCategory = { cycle: 'C01', ttc: 'C06', pregnancy: 'C07', perimenopause: 'C09' };
 
-test.each<[string, object, Parameters<typeof lifeReading>[1], string[], string[], string[]]>([
-  ['a usual day', {}, forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ006']],
-  ['a late period', {}, late, [], [], ['KQ001', 'KQ003', 'KQ006']],
+test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
+  ['ownCycle', forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ006']],
+  ['ownCycle', late, [], [], ['KQ001', 'KQ003', 'KQ006']],
   // No words on periods for the bleeding of these days, and nothing for old interests.
-  [
-    'after a loss',
-    exit('ended'),
-    waiting,
-    ['لکه‌بینی', 'غمگین'],
-    ['روش‌های جلوگیری'],
-    ['KQ044', 'KQ023'],
-  ],
-  ['the first period after it', exit('ended'), forecast, ['لکه‌بینی'], [], ['KQ006', 'KQ001']],
-  ['a loss long ago', exit('ended', '2025-06-04'), waiting, [], [], ['KQ001', 'KQ003', 'KQ006']],
-  ['after a birth', exit('birth'), waiting, ['لکه‌بینی'], ['سلامت خواب'], ['KQ042', 'KQ043']],
-  [
-    'breastfeeding',
-    { lifeStage: 'breastfeeding' },
-    paused,
-    ['لکه‌بینی'],
-    [],
-    ['KQ042', 'KQ043', 'KQ006'],
-  ],
-  ['on the pill', { hormonalMethod: 'combined' }, paused, [], [], ['KQ058', 'KQ006']],
+  ['afterLoss', paused, ['لکه‌بینی', 'غمگین'], ['روش‌های جلوگیری'], ['KQ044', 'KQ023']],
+  ['sinceBirth', paused, ['لکه‌بینی'], ['سلامت خواب'], ['KQ042', 'KQ043']],
+  ['breastfeedingWithPeriods', paused, ['لکه‌بینی'], [], ['KQ006', 'KQ003']],
+  ['combinedPill', paused, [], [], ['KQ058', 'KQ006']],
   // Its words on spotting between two periods would soothe where a doctor has to look.
-  [
-    'after the menopause',
-    {},
-    { ...paused, reasonCodes: ['past_menopause'] },
-    ['لکه‌بینی'],
-    [],
-    ['KQ045'],
-  ],
-  ['an injection', { hormonalMethod: 'implant_injection' }, paused, [], [], ['KQ057', 'KQ006']],
-])('what there is to read: %s', (_name, life, prediction, symptoms, interests, expected) => {
-  expect(picked({ mode: 'cycle', ...life }, { prediction, symptoms, interests })).toEqual(expected);
+  ['pastMenopause', paused, ['لکه‌بینی'], [], ['KQ045']],
+])('what there is to read: %s', (stage, snapshot, symptoms, interests, expected) => {
+  expect(picked('cycle', { stage }, { snapshot, symptoms, interests })).toEqual(expected);
 });
 
 test.each([
@@ -83,23 +61,21 @@ test.each([
   // Whoever hasn't told how it ended reads neither about a growing child nor about losing one.
   [303, [], ['KQ023']],
 ])('what there is to read on day %p of a pregnancy', (days, symptoms, expected) => {
-  const date = new Date(Date.parse(today) - days * 86_400_000).toISOString().slice(0, 10);
-  const context = { mode: 'pregnancy', pregnancyDating: { method: 'lmp', date } };
+  const life = pregnancyOn(
+    { pregnancyDating: null, lastMenstrualPeriod: addDateDays(today, -days) },
+    today,
+  );
   const week = days < 301 ? Math.floor(days / 7) : undefined;
   // An interest from before the pregnancy brings nothing during it.
-  expect(picked(context, { symptoms, week, interests: ['سلامت خواب'] })).toEqual(expected);
+  expect(picked('pregnancy', life, { symptoms, week, interests: ['سلامت خواب'] })).toEqual(
+    expected,
+  );
 });
 
-type Day = {
-  prediction?: Parameters<typeof lifeReading>[1];
-  symptoms: string[];
-  interests: string[];
-  week?: number;
-};
+type Day = { snapshot?: CycleSnapshot; symptoms: string[]; interests: string[]; week?: number };
 
-function picked(context: object & { mode: string }, { prediction, ...day }: Day) {
-  const mode = context.mode as ExperienceMode;
+function picked(mode: ExperienceMode, life: Life, { snapshot, ...day }: Day) {
   const featured = entries.find(({ categoryId }) => categoryId === firstCategory[mode]);
-  const life = lifeReading(context as AccountContext, prediction, today);
-  return readingPicks({ entries, featured }, { mode, life, ...day }).map(({ entry }) => entry.id);
+  const reader = { mode, life: lifeReading(life, snapshot, today), ...day };
+  return readingPicks({ entries, featured }, reader).map(({ entry }) => entry.id);
 }

@@ -1,10 +1,11 @@
 import type { ReadingEntry } from 'domain/api/content';
 import type { ExperienceMode } from 'domain/experience';
 import { readingForInterests } from 'domain/interestTopics';
+import type { LifeReading } from 'domain/life/reading';
 import { readingForPregnancyWeek, stillTimely } from 'domain/pregnancyCare';
 import { readingForSymptoms } from 'domain/symptomTopics';
 import type { ReadingLibrary } from '../readingRepository';
-import { fittingLife, type LifeReading } from './lifeReading';
+import { fittingLife } from './lifeReading';
 
 type Reader = {
   mode: ExperienceMode;

@@ -1,12 +1,9 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
-import { useAccountStore } from '@/core/accountStore';
+import { useLife } from '@/cycle/data/useLife';
 import { lifeReading } from './lifeReading';
 
 type Cycle = { data: CycleSnapshot | undefined; today: DateKey };
 
-/** `tested`: she logged a positive pregnancy test since her last period. */
-export function useLifeReading({ data, today }: Cycle, tested = false) {
-  const context = useAccountStore(({ account }) => account?.context);
-  return lifeReading(context, data?.prediction, today, tested);
-}
+export const useLifeReading = (cycle: Cycle) =>
+  lifeReading(useLife(cycle), cycle.data, cycle.today);

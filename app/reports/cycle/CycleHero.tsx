@@ -7,9 +7,9 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
+import { insteadOfForecast } from '@/cycle/data/predictionTexts';
 import type { CycleInputs } from '../chapterInputs';
 import { cycleStats, reportCycles } from '../figures/cycles';
-import { insteadOfForecast } from '../insteadOfForecast';
 import { HeroHead } from '../kit/HeroHead';
 import { ReportHero } from '../kit/ReportHero';
 import { CycleProgress } from './CycleProgress';
@@ -18,7 +18,7 @@ import { NoPeriodYet } from './NoPeriodYet';
 import { type Spread, spreadText } from './spreadText';
 
 /** Where she stands in her cycle, and how long her cycles and periods usually are. */
-export function CycleHero({ snapshot, entries, today, range }: CycleInputs) {
+export function CycleHero({ snapshot, today, range }: CycleInputs) {
   const styles = useThemedStyles(sheet);
   const { anchorStart, cycleDay } = snapshot?.prediction ?? {};
   if (!snapshot || !anchorStart || !cycleDay)
@@ -33,7 +33,7 @@ export function CycleHero({ snapshot, entries, today, range }: CycleInputs) {
   const stats = cycleStats(completed);
   // On its first day a period is one day long; later a lone day tells nothing.
   const currentPeriod = current?.periodLength ?? (cycleDay === 1 ? 1 : undefined);
-  const instead = insteadOfForecast(snapshot, entries, today);
+  const instead = insteadOfForecast(snapshot);
   return (
     <ReportHero>
       <HeroHead eyebrow="چرخهٔ تو در یک نگاه" />

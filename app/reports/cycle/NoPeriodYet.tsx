@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { Card } from '@/core/Card';
-import { awaitingPeriod } from '@/cycle/data/predictionTexts';
+import { insteadOfForecast } from '@/cycle/data/predictionTexts';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
@@ -15,7 +15,7 @@ export function NoPeriodYet({ snapshot, detail }: Props) {
   const words = snapshot?.periodBlockedRanges.length
     ? {
         title: 'بعد از بارداری هنوز پریودی ثبت نشده',
-        detail: awaitingPeriod,
+        detail: insteadOfForecast(snapshot) ?? detail,
       }
     : { title: 'هنوز پریودی ثبت نشده', detail };
   return (

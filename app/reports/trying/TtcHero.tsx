@@ -4,13 +4,12 @@ import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
 import { Legend } from '@/core/Legend';
 import { useTheme } from '@/core/theme';
 import { hasAny } from '@/cycle/data/dailyEntry';
-import { phaseLimitation } from '@/cycle/data/predictionTexts';
+import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
 import { metricOf } from '@/logging/metrics';
 import type { CycleInputs } from '../chapterInputs';
 import { NoPeriodYet } from '../cycle/NoPeriodYet';
 import { cycleKeys, cycleStats, reportCycles } from '../figures/cycles';
 import { countDays, type Entries } from '../figures/days';
-import { insteadOfForecast } from '../insteadOfForecast';
 import { HeroHead } from '../kit/HeroHead';
 import { HeroNote } from '../kit/HeroNote';
 import { HeroNumber } from '../kit/HeroNumber';
@@ -72,8 +71,8 @@ export function TtcHero(inputs: CycleInputs) {
   );
 }
 
-function leadOf({ snapshot, entries, today }: CycleInputs): Sentence {
-  const instead = snapshot && insteadOfForecast(snapshot, entries, today);
+function leadOf({ snapshot }: CycleInputs): Sentence {
+  const instead = snapshot && insteadOfForecast(snapshot);
   if (instead) return instead;
   const { fertileWindow, ovulationDate, phaseReasonCodes } = snapshot?.prediction ?? {};
   if (!fertileWindow)

@@ -1,0 +1,12 @@
+import type { CycleSnapshot } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
+import { type Life, pregnancyOn } from 'domain/life/stage';
+import { useAccountStore } from '@/core/accountStore';
+
+type Cycle = { data: CycleSnapshot | undefined; today: DateKey };
+
+/** Where she stands in her life. A pregnancy is known from the account alone, before her cycle is. */
+export function useLife({ data, today }: Cycle): Life | undefined {
+  const context = useAccountStore(({ account }) => account?.context);
+  return context?.mode === 'pregnancy' ? pregnancyOn(context, today) : data?.life;
+}

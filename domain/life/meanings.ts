@@ -1,0 +1,185 @@
+import type { CycleSnapshot } from '../api/cycle';
+import { endingBehindBleeding } from '../cycle/pregnancy';
+import type { DateKey } from '../dateKeys';
+import { formatDateKey } from '../jalali';
+import * as reading from './reading';
+import type { Life, LifeStage } from './stage';
+
+type Article = { id: string; title: string };
+
+/** What it is when she bleeds, and what to do about it. */
+type Bleeding = {
+  /** What a day on which she recorded it is called. */
+  name: string;
+  /** Why it is no period. */
+  note: string | null;
+  /** What can't wait, with the number to call. */
+  advice: string | null;
+  article: Article | null;
+};
+
+/** All that follows from a stage of life, wherever Kelva speaks of it. */
+type Meaning = {
+  /** Stands where a forecast would, and says why there is none; null while forecasts are made. */
+  insteadOfForecast: string | null;
+  bleeding: Bleeding;
+  /** What she has to do now, whatever she came for. */
+  actNow: string | null;
+  reading: reading.LifeReading;
+  /** What a doctor has to know first. */
+  forDoctor: (life: Life) => string | null;
+};
+
+const paused = (when: string) =>
+  `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;
+const awaitingPeriod = 'وقتی پریودت برگشت، روز اولش را ثبت کن.';
+const bleedingAfterYear = 'هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.';
+const withoutPeriod = `بعد از یک سال بدون پریود، پیش‌بینی چرخه انجام نمی‌شود. ${bleedingAfterYear}`;
+
+const articles = {
+  pregnancyWarnings: { id: 'KQ034', title: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟' },
+  afterBirth: { id: 'KQ042', title: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی' },
+  afterLoss: { id: 'KQ044', title: 'از دست دادن بارداری' },
+  menopause: { id: 'KQ045', title: 'پیش‌یائسگی از کجا شروع می‌شود؟' },
+} satisfies Record<string, Article>;
+
+const period: Bleeding = { name: 'پریود ثبت‌شده', note: null, advice: null, article: null };
+const inPregnancy: Bleeding = {
+  name: 'خون‌ریزی در بارداری',
+  note: null,
+  advice:
+    'اگر باردار هستی و خون می‌بینی، همین حالا به ماما، پزشک یا زایشگاه زنگ بزن؛ اگر خون زیاد است یا درد شدید داری، به 115.',
+  article: articles.pregnancyWarnings,
+};
+const afterPregnancy = {
+  name: 'خون‌ریزی پس از بارداری',
+  note: 'خون‌ریزی هفته‌های اول پس از بارداری ثبت می‌شود، ولی پریود نیست.',
+  advice:
+    'اگر در یک ساعت یک نوار کامل پر می‌شود، لخته‌ای بزرگ‌تر از تخم‌مرغ می‌بینی یا بی‌حال شده‌ای، به 115 زنگ بزن. اگر خون‌ریزی کم شده بود و دوباره زیاد شده، بوی بد می‌دهد یا تب داری، همان وقت به بیمارستان برو، روز باشد یا شب.',
+};
+const afterBirth: Bleeding = { ...afterPregnancy, article: articles.afterBirth };
+const afterLoss: Bleeding = { ...afterPregnancy, article: articles.afterLoss };
+const afterYear: Bleeding = {
+  name: 'خون‌ریزی ثبت‌شده',
+  note: null,
+  advice: bleedingAfterYear,
+  article: articles.menopause,
+};
+
+const ownCycle: Meaning = {
+  insteadOfForecast: null,
+  bleeding: period,
+  actNow: null,
+  reading: reading.plain,
+  forDoctor: () => null,
+};
+const pregnant: Meaning = {
+  insteadOfForecast: paused('در بارداری'),
+  bleeding: inPregnancy,
+  actNow: null,
+  reading: reading.plain,
+  forDoctor: ({ maternity }) =>
+    maternity?.week === undefined ? 'باردار' : `باردار، هفتهٔ ${maternity.week}`,
+};
+const onDay = (words: string, day: string | undefined) =>
+  day ? `${words}: ${formatDateKey(day, 'd MMMM yyyy')}` : words;
+const sinceLoss: Meaning = {
+  insteadOfForecast: awaitingPeriod,
+  bleeding: { ...afterLoss, name: period.name, note: null },
+  actNow: null,
+  reading: reading.afterLoss,
+  forDoctor: ({ since }) => onDay('پایان بارداری', since),
+};
+const sinceBirth: Meaning = {
+  insteadOfForecast: awaitingPeriod,
+  bleeding: { ...afterBirth, name: period.name, note: null },
+  actNow: null,
+  reading: reading.afterBirth,
+  forDoctor: ({ since }) => onDay('زایمان', since),
+};
+const breastfeeding: Meaning = {
+  ...ownCycle,
+  insteadOfForecast: paused('در دوران شیردهی'),
+  reading: reading.breastfeeding,
+};
+const hormonal: Meaning = {
+  ...ownCycle,
+  insteadOfForecast: paused('با روش هورمونی'),
+  reading: reading.onHormones('KQ057'),
+};
+const pastMenopause: Meaning = {
+  insteadOfForecast: withoutPeriod,
+  bleeding: afterYear,
+  actNow: null,
+  reading: reading.pastMenopause,
+  forDoctor: ({ since, bledOn }) =>
+    bledOn
+      ? `${onDay('خون‌ریزی بعد از یک سال یا بیشتر بدون پریود', bledOn)}، پریود پیش از آن: ${formatDateKey(since ?? bledOn, 'd MMMM yyyy')}`
+      : onDay('یک سال یا بیشتر بدون پریود؛ آخرین پریود', since),
+};
+
+/** A new stage asks here for all that it means; nothing else has to know of it. */
+export const meanings: Record<LifeStage, Meaning> = {
+  beginning: {
+    ...ownCycle,
+    insteadOfForecast:
+      'اولین روز آخرین پریودت را ثبت کن. علائم را هم می‌توانی از همین امروز ثبت کنی.',
+  },
+  ownCycle,
+  changingCycle: { ...ownCycle, reading: { ...reading.plain, first: ['KQ045'] } },
+  afterHormones: ownCycle,
+  awaitingPeriod: { ...ownCycle, insteadOfForecast: awaitingPeriod },
+  positiveTest: {
+    insteadOfForecast:
+      'تست بارداری‌ات مثبت بوده. تا پریود تازه یا تست منفی ثبت نکنی، پیش‌بینی چرخه انجام نمی‌شود.',
+    bleeding: inPregnancy,
+    actNow: null,
+    reading: reading.positiveTest,
+    forDoctor: ({ since }) => onDay('تست بارداری مثبت', since),
+  },
+  pregnant,
+  due: {
+    ...pregnant,
+    actNow: 'موعد زایمان رسیده است. اگر هنوز باردار هستی، پیش از هفتهٔ 41 ویزیت شو.',
+  },
+  overdue: { ...pregnant, actNow: 'موعدت گذشته؛ همین امروز برای بررسی به زایشگاه برو.' },
+  pastTerm: {
+    ...pregnant,
+    actNow: 'موعد زایمان گذشته است. اگر هنوز باردار هستی، همین امروز به زایشگاه برو.',
+    reading: reading.pastTerm,
+  },
+  afterLoss: { ...sinceLoss, bleeding: afterLoss },
+  sinceLoss,
+  afterBirth: { ...sinceBirth, bleeding: afterBirth },
+  sinceBirth,
+  periodsAfterBirth: { ...breastfeeding, reading: reading.periodsAfterBirth },
+  breastfeeding,
+  breastfeedingWithPeriods: { ...breastfeeding, reading: reading.breastfeedingWithPeriods },
+  combinedPill: { ...hormonal, reading: reading.onHormones('KQ058') },
+  hormonal,
+  hormonalWithoutPeriod: {
+    ...pastMenopause,
+    insteadOfForecast: `با روش هورمونی، پیش‌بینی چرخه انجام نمی‌شود. ${bleedingAfterYear}`,
+  },
+  perimenopause: {
+    ...ownCycle,
+    insteadOfForecast: paused('در پیش‌یائسگی'),
+    reading: reading.noForecast,
+  },
+  yearWithoutRecord: {
+    ...pastMenopause,
+    insteadOfForecast: `${withoutPeriod} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخش را ثبت کن.`,
+  },
+  pastMenopause,
+};
+
+/** What the bleeding that she recorded on a day was, also long ago. */
+export function bleedingOn(
+  day: DateKey,
+  { life, periodBlockedRanges }: Pick<CycleSnapshot, 'life' | 'periodBlockedRanges'>,
+): Bleeding {
+  const ending = endingBehindBleeding(day, periodBlockedRanges);
+  if (ending) return ending === 'birth' ? afterBirth : afterLoss;
+  const isAfterYear = life.bledOn !== undefined && life.bledOn <= day;
+  return isAfterYear ? meanings[life.stage].bleeding : period;
+}

@@ -1,0 +1,215 @@
+import type { AccountContext } from '../api/account';
+import type { CycleEpisode } from '../api/cycle';
+import {
+  type BlockedRange,
+  gestationalAge,
+  isBleedingAfterPregnancy,
+  isPregnancy,
+  longestPregnancyDays,
+  pregnancyAnchor,
+  pregnancyTermDays,
+} from '../cycle/pregnancy';
+import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
+
+/** Where she stands in her life. What each stage means for her stands in `meanings.ts`. */
+export type LifeStage =
+  /** No period has been recorded yet. */
+  | 'beginning'
+  | 'ownCycle'
+  /** From 45 on, her cycles drift apart. */
+  | 'changingCycle'
+  /** Her last bleeding came from a hormonal method. */
+  | 'afterHormones'
+  /** The last period lies before a time in which none was due. */
+  | 'awaitingPeriod'
+  | 'positiveTest'
+  | 'pregnant'
+  /** The due date has come. */
+  | 'due'
+  /** From 41 weeks on. */
+  | 'overdue'
+  /** So late that the child must be born, or lost, and she hasn't told. */
+  | 'pastTerm'
+  /** While bleeding still comes from the pregnancy. */
+  | 'afterLoss'
+  | 'afterBirth'
+  /** The months after that, until her first period. */
+  | 'sinceLoss'
+  | 'sinceBirth'
+  /** Her periods are back within half a year, but can't be foreseen. */
+  | 'periodsAfterBirth'
+  | 'breastfeeding'
+  | 'breastfeedingWithPeriods'
+  | 'combinedPill'
+  | 'hormonal'
+  /** A hormonal method other than the pill, and no bleeding for a year, at the age of the menopause. */
+  | 'hormonalWithoutPeriod'
+  | 'perimenopause'
+  /** Nothing recorded for a year at that age: her periods have ended, or she didn't use the app. */
+  | 'yearWithoutRecord'
+  | 'pastMenopause';
+
+/** Whose danger signs hold for her, whatever stage has come since. */
+export type Maternity = { stage: 'pregnant' | 'afterBirth' | 'afterLoss'; week?: number };
+
+export type Life = {
+  stage: LifeStage;
+  /** The day that began it: of the test, the birth, the loss, or the last period before a year without. */
+  since?: DateKey;
+  /** First day of the bleeding that has come after a year without any. */
+  bledOn?: DateKey;
+  maternity?: Maternity;
+};
+
+export type KnownLife = {
+  today: DateKey;
+  /** What she told of her life, oldest first. */
+  contexts: readonly AccountContext[];
+  pregnancies: readonly BlockedRange[];
+  /** No period was due before this day. */
+  foreseenSince?: DateKey;
+  /** In years, as far as she told. */
+  age?: number;
+  /** Her periods since the last pregnancy, oldest first. */
+  periods: readonly CycleEpisode[];
+  /** The day of her newest pregnancy test, if it was positive. */
+  positiveTest: DateKey | null;
+  /** Her latest confirmation that no new period has started. */
+  noNewPeriod?: { anchor: DateKey; through: DateKey };
+  /** The next period by the length of her cycles. */
+  nextStart: DateKey | null;
+  /** Longest minus shortest cycle. */
+  variationDays: number | null;
+};
+
+/** A birth or a loss that no period has followed is left behind after half a year. */
+const MOST_DAYS_AFTER = 182;
+const DAYS_TO_OVERDUE = pregnancyTermDays + 7;
+/** For younger women a year without a period has other reasons. */
+const MENOPAUSE_AGE = 45;
+const YEAR = 365;
+/** Cycles that differ by more days than this are drifting apart. */
+const STEADY_VARIATION = 7;
+/** How long danger signs are those of a birth or a loss. */
+const DANGER_DAYS = { birth: 365, ended: 42 };
+
+export function lifeOn(known: KnownLife): Life {
+  const context = known.contexts.at(-1);
+  if (context && isPregnancy(context)) return pregnancyOn(context, known.today);
+  if (isUnanswered(known))
+    return {
+      stage: 'positiveTest',
+      since: known.positiveTest ?? undefined,
+      maternity: { stage: 'pregnant' },
+    };
+  const maternity = maternityAfter(known);
+  return { ...stageOf(known), ...(maternity && { maternity }) };
+}
+
+/** The account alone tells it, also before her cycle is known. */
+export function pregnancyOn(
+  context: Pick<AccountContext, 'pregnancyDating' | 'lastMenstrualPeriod'>,
+  today: DateKey,
+): Life {
+  const age = gestationalAge(pregnancyAnchor(context), today);
+  const elapsed = age?.elapsed ?? 0;
+  const maternity = { stage: 'pregnant', week: age?.weeks } as const;
+  if (elapsed > longestPregnancyDays) return { stage: 'pastTerm', maternity };
+  if (elapsed >= DAYS_TO_OVERDUE) return { stage: 'overdue', maternity };
+  return { stage: elapsed >= pregnancyTermDays ? 'due' : 'pregnant', maternity };
+}
+
+/**
+ * A positive test counts until she follows the pregnancy, tells that it is none, or has a period.
+ * The weeks after a pregnancy turn a test positive, too.
+ */
+function isUnanswered({ positiveTest, contexts, pregnancies, periods }: KnownLife): boolean {
+  if (!positiveTest || isBleedingAfterPregnancy(positiveTest, pregnancies)) return false;
+  const told = contexts.at(-1)?.pregnancyExit?.date ?? '';
+  return positiveTest > told && positiveTest >= (periods.at(-1)?.start ?? '');
+}
+
+function stageOf(known: KnownLife): Life {
+  const { contexts, periods, pregnancies, nextStart, foreseenSince = '' } = known;
+  const { lifeStage = 'natural', hormonalMethod } = contexts.at(-1) ?? {};
+  const afterPregnancy = stageAfterPregnancy(known);
+  if (afterPregnancy) return afterPregnancy;
+  if (hasBaby(lifeStage)) return stageWithBaby(known);
+  if (hormonalMethod === 'combined') return { stage: 'combinedPill' };
+  const year = yearWithoutPeriod(known);
+  if (lifeStage === 'hormonal')
+    return year ? { ...year, stage: 'hormonalWithoutPeriod' } : { stage: 'hormonal' };
+  if (year) return year;
+  if (lifeStage === 'perimenopause') return { stage: 'perimenopause' };
+  const latest = periods.at(-1);
+  if (!latest) return { stage: pregnancies.length > 0 ? 'awaitingPeriod' : 'beginning' };
+  if (nextStart && nextStart < foreseenSince) return { stage: 'awaitingPeriod' };
+  if (latest.excludedReason === 'hormonal_method') return { stage: 'afterHormones' };
+  return { stage: isDrifting(known) ? 'changingCycle' : 'ownCycle' };
+}
+
+const hasBaby = (lifeStage: AccountContext['lifeStage'] | undefined) =>
+  lifeStage === 'postpartum' || lifeStage === 'breastfeeding';
+
+const isDrifting = ({ age = 0, variationDays }: KnownLife) =>
+  age >= MENOPAUSE_AGE && (variationDays ?? 0) > STEADY_VARIATION;
+
+/** Until a period has come, but for half a year at most. */
+function stageAfterPregnancy({ today, pregnancies, periods }: KnownLife): Life | undefined {
+  const { end: since, ending } = pregnancies.at(-1) ?? {};
+  if (!since || !ending || periods.length > 0) return undefined;
+  if (daysBetween(since, today) > MOST_DAYS_AFTER) return undefined;
+  const isBleeding = isBleedingAfterPregnancy(today, pregnancies);
+  if (ending === 'birth') return { stage: isBleeding ? 'afterBirth' : 'sinceBirth', since };
+  return { stage: isBleeding ? 'afterLoss' : 'sinceLoss', since };
+}
+
+/** Since when she has lived as she told last, and whether the app knew her before. */
+function presentTime(contexts: readonly AccountContext[]) {
+  const now = contexts.at(-1);
+  const isOther = ({ lifeStage, hormonalMethod }: AccountContext) =>
+    lifeStage !== now?.lifeStage || hormonalMethod !== now.hormonalMethod;
+  const first = contexts.findLastIndex(isOther) + 1;
+  return { since: contexts[first]?.effectiveFrom, isChange: first > 0 };
+}
+
+function stageWithBaby({ today, contexts, pregnancies, periods }: KnownLife): Life {
+  const { end, ending } = pregnancies.at(-1) ?? {};
+  const since = ending === 'birth' && end ? end : presentTime(contexts).since;
+  const isRecent = since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
+  if (periods.length > 0)
+    return { stage: isRecent ? 'periodsAfterBirth' : 'breastfeedingWithPeriods' };
+  return { stage: isRecent ? 'sinceBirth' : 'breastfeeding' };
+}
+
+/** Before today, or before the latest period: what she bleeds after such a year is none. */
+function yearWithoutPeriod(known: KnownLife): Life | undefined {
+  const { age = 0, today, contexts, foreseenSince = '' } = known;
+  if (age < MENOPAUSE_AGE) return undefined;
+  const method = presentTime(contexts);
+  // What she bled under an earlier method she may not have recorded.
+  const isNewMethod = contexts.at(-1)?.lifeStage === 'hormonal' && method.isChange;
+  const countedSince = (isNewMethod && method.since) || foreseenSince;
+  const latest = known.periods.slice(-2);
+  for (const [index, { start, intervalComplete }] of latest.entries()) {
+    const next = latest[index + 1]?.start;
+    const isYear = [start, countedSince].every(
+      (day) => !day || addDateDays(day, YEAR) <= (next ?? today),
+    );
+    if (!isYear) continue;
+    const isConfirmed = (next && intervalComplete) || isConfirmedYear(start, known);
+    const stage = isConfirmed ? 'pastMenopause' : 'yearWithoutRecord';
+    return { stage, since: start, ...(next && { bledOn: next }) };
+  }
+  return undefined;
+}
+
+const isConfirmedYear = (last: DateKey, { noNewPeriod }: KnownLife) =>
+  noNewPeriod?.anchor === last && addDateDays(last, YEAR) <= noNewPeriod.through;
+
+function maternityAfter({ today, contexts, pregnancies }: KnownLife): Maternity | undefined {
+  const { end, ending } = pregnancies.at(-1) ?? {};
+  const isRecent = end && ending && daysBetween(end, today) <= DANGER_DAYS[ending];
+  if (isRecent) return { stage: ending === 'birth' ? 'afterBirth' : 'afterLoss' };
+  return hasBaby(contexts.at(-1)?.lifeStage) ? { stage: 'afterBirth' } : undefined;
+}
