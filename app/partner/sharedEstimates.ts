@@ -6,9 +6,14 @@ import { formatDateKey, formatDateRange } from 'domain/jalali';
  * The estimates in the words in which the companion reads them. Her own page takes them from here
  * too, so that it shows nothing else.
  */
-export function periodEstimate(cycle: PartnerSharedView['cycle']): string | undefined {
-  if (cycle?.periodStart) return `شروع پریود، تخمینی: ${formatDateKey(cycle.periodStart)}`;
-  return cycle?.window && `شروع پریود، تخمینی: ${formatDateRange(cycle.window)}`;
+export function periodEstimate({
+  periodStart,
+  window,
+}: NonNullable<PartnerSharedView['cycle']>): string {
+  if (periodStart) return `شروع پریود، تخمینی: ${formatDateKey(periodStart)}`;
+  return window
+    ? `شروع پریود، تخمینی: ${formatDateRange(window)}`
+    : 'تخمین شروع پریود در دسترس نیست';
 }
 
 export const ovulationEstimate = (fertility: PartnerSharedView['fertility']): string | undefined =>

@@ -16,7 +16,7 @@ import { ApiError, conflict } from '../http/errors';
 import { limitRate } from '../http/rateLimit';
 import type { Services } from '../http/resource';
 import { leavePartner } from '../partner/links';
-import { stopSharingPregnancy } from '../partner/settings';
+import { beginPregnancy, endPregnancy } from '../partner/settings';
 import { addContext, dropContexts, isCurrent, nextContext, readContexts } from './contexts';
 import {
   lockRecord,
@@ -89,8 +89,10 @@ async function changeAccount(
       const current = contexts.at(-1);
       const next = nextContext(contexts, change, { revision: stored.contextRevision + 1, today });
       if (current && current.mode !== next.mode) held = keepExperience(held, current.mode);
-      if (current?.mode === 'pregnancy' && next.mode !== 'pregnancy')
-        await stopSharingPregnancy(tx, userId);
+      const wasPregnant = current?.mode === 'pregnancy';
+      const isPregnant = next.mode === 'pregnancy';
+      if (isPregnant && !wasPregnant) await beginPregnancy(tx, userId);
+      if (wasPregnant && !isPregnant) await endPregnancy(tx, userId);
       if (next !== current) {
         await limitRate(tx, `context ${userId}`, mostContexts, clock.now());
         await addContext(tx, userId, next);

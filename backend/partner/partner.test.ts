@@ -89,12 +89,22 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
     assert.equal(reply.status, 200, reply.code);
   };
   const becomePregnant = async (owner: Person) => {
-    await owner.call('PUT /v1/me/partner/preferences', share(scopes.slice(0, 3), null, 1));
     await changeContext(owner, {
       ...{ mode: 'pregnancy', lifeStage: 'pregnancy' },
       pregnancyDating: { method: 'lmp', date: addDateDays(today(), -8) },
     });
   };
+  const bleed = async (owner: Person) => {
+    const { periodDays, episodes, revision } = (await owner.call('GET /v1/me/cycle')).body;
+    const starts = episodes.map(({ start }: { start: string }) => start);
+    const reply = await owner.call('PUT /v1/me/cycle/journal', {
+      ...{ dataClass: 'real', expectedRevision: revision },
+      ...{ days: [...periodDays, today()], starts: [...starts, today()] },
+    });
+    assert.equal(reply.status, 200, reply.code);
+  };
+  const lose = (owner: Person) =>
+    changeContext(owner, { pregnancyExit: { reason: 'ended', date: today() } });
   type Life = Record<number, (owner: Person) => Promise<unknown>>;
   const lives: Record<string, Life> = {
     'forecasts off': { 3: switchForecastsOff },
@@ -102,18 +112,18 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
       3: (owner) => changeContext(owner, { lifeStage: 'hormonal', hormonalMethod: 'combined' }),
     },
     pregnant: { 3: becomePregnant },
-    loss: {
-      3: becomePregnant,
-      9: (owner) => changeContext(owner, { pregnancyExit: { reason: 'ended', date: today() } }),
-    },
+    loss: { 3: becomePregnant, 9: lose },
     // Nothing new at all: her period is simply late from day 25 on.
     late: {},
+    'forecasts off, bleeding': { 3: switchForecastsOff, 12: bleed },
+    'loss, bleeding': { 3: becomePregnant, 9: lose, 12: bleed },
   };
+  const names = Object.keys(lives);
   const couples = await Promise.all(
-    Object.entries(lives).map(async ([name, life]) => {
+    Object.values(lives).map(async (life) => {
       const { owner, companion, code } = await couple(scopes);
       await companion.call('POST /v1/me/partner/accept', { code });
-      return { name, life, owner, companion };
+      return { life, owner, companion };
     }),
   );
   const seen = [];
@@ -125,9 +135,11 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
         return JSON.stringify({ ...answer, name: connection.name, role: connection.role });
       }),
     );
-    for (const [index, { name }] of couples.entries())
+    for (const [index, name] of names.entries()) {
+      const like = name.endsWith('bleeding') ? 'forecasts off, bleeding' : 'forecasts off';
       if (name !== 'late' || day < 3 || day > 24)
-        assert.equal(answers[index], answers[0], `${name} on day ${day}`);
+        assert.equal(answers[index], answers[names.indexOf(like)], `${name} on day ${day}`);
+    }
     seen.push(JSON.parse(answers[0] ?? '').shared);
     backend.clock.pass(86_400);
   }
@@ -168,6 +180,9 @@ test('a pregnancy is shared until it ends, and everything until she deletes it',
   const { experience, scopes: left, wellbeing } = (await seen()).shared;
   assert.deepEqual([experience, left], ['cycle', ['cycle', 'wellbeing']]);
   assert.equal(wellbeing, undefined, 'her mood was that of the morning');
+  // What she ticks before the next one doesn't tell of it.
+  const { revision } = (await owner.call('GET /v1/me/partner')).body;
+  await owner.call('PUT /v1/me/partner/preferences', share(scopes, null, revision));
   await change({ mode: 'pregnancy', pregnancyDating: { method: 'unknown' } });
   assert.equal((await seen()).shared.experience, 'cycle');
 

@@ -48,22 +48,41 @@ export async function saveSettings(
   if (rowCount === 0) throw conflict();
 }
 
-/**
- * A next pregnancy is hers to tell: what she chose for the last one does not reveal it. Nor does
- * the mood that she shared before its end speak for her after it.
- */
-export const stopSharingPregnancy = (db: Queryable, userId: string) =>
+/** Each pregnancy is hers to tell: what she chose before it does not reveal it. */
+export const beginPregnancy = (db: Queryable, userId: string) =>
   db.query(
     `UPDATE partner_settings
-     SET scopes = array_remove(scopes, 'pregnancy'), wellbeing = NULL, revision = revision + 1
+     SET scopes = array_remove(scopes, 'pregnancy'), revision = revision + 1
      WHERE user_id = $1 AND 'pregnancy' = ANY(scopes)`,
     [userId],
   );
 
+/** The mood that she shared before the end of a pregnancy does not speak for her after it. */
+export const endPregnancy = (db: Queryable, userId: string) =>
+  db.query(
+    `UPDATE partner_settings
+     SET knew_of_pregnancy = 'pregnancy' = ANY(scopes),
+       scopes = array_remove(scopes, 'pregnancy'),
+       wellbeing = CASE WHEN 'pregnancy' = ANY(scopes) THEN NULL ELSE wellbeing END,
+       revision = revision + ('pregnancy' = ANY(scopes))::integer
+     WHERE user_id = $1`,
+    [userId],
+  );
+
+/** Whether her companion knew of the pregnancy that ended last. */
+export async function knewOfPregnancy(db: Queryable, userId: string): Promise<boolean> {
+  const { rows } = await db.query<{ knew: boolean }>(
+    'SELECT knew_of_pregnancy AS knew FROM partner_settings WHERE user_id = $1',
+    [userId],
+  );
+  return rows[0]?.knew ?? false;
+}
+
 /** What she chose for one companion tells the next one nothing. */
 export const forgetSettings = (db: Queryable, userId: string) =>
   db.query(
-    `UPDATE partner_settings SET scopes = '{}', wellbeing = NULL, revision = revision + 1
+    `UPDATE partner_settings SET scopes = '{}', wellbeing = NULL, knew_of_pregnancy = false,
+       revision = revision + 1
      WHERE user_id = $1`,
     [userId],
   );

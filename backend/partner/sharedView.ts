@@ -1,14 +1,19 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import type { PartnerSharedView } from 'domain/api/partner';
 import { daysToPeriod } from 'domain/cycle/nextPeriod';
-import { gestationalAge, longestPregnancyDays, pregnancyAnchor } from 'domain/cycle/pregnancy';
+import {
+  gestationalAge,
+  isBleedingAfterPregnancy,
+  longestPregnancyDays,
+  pregnancyAnchor,
+} from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween, tehranDateKey } from 'domain/dateKeys';
 import { partnerScopeIds } from 'domain/partner';
 import { readContexts } from '../account/contexts';
 import { readSnapshot } from '../cycle/store';
 import type { Pool } from '../db/pool';
 import { unpackJson } from '../http/compression';
-import { readSettings } from './settings';
+import { knewOfPregnancy, readSettings } from './settings';
 
 /**
  * The owner's data as far as she shares them, for both sides of the link. A companion compares
@@ -21,8 +26,9 @@ export async function readSharedView(
   now: Date,
 ): Promise<PartnerSharedView> {
   const today = tehranDateKey(now);
-  const [settings, contexts, packed] = await Promise.all([
+  const [settings, knew, contexts, packed] = await Promise.all([
     readSettings(pool, ownerId, today),
+    knewOfPregnancy(pool, ownerId),
     readContexts(pool, ownerId),
     readSnapshot(pool, ownerId, today),
   ]);
@@ -33,8 +39,8 @@ export async function readSharedView(
     (scope) => settings.scopes.includes(scope) && (scope !== 'pregnancy' || isPregnant),
   );
   const shares = (scope: (typeof scopes)[number]) => scopes.includes(scope);
-  const { episodes, prediction } = unpackJson(packed) as CycleSnapshot;
-  const forecast = isPregnant ? undefined : prediction;
+  const snapshot = unpackJson(packed) as CycleSnapshot;
+  const { prediction } = snapshot;
   // Whoever was trying goes on trying, as far as he can see.
   const mode = contexts.findLast((earlier) => earlier.mode !== 'pregnancy')?.mode;
   const common = {
@@ -49,9 +55,26 @@ export async function readSharedView(
   return {
     experience: mode === 'ttc' && shares('fertility') ? 'ttc' : 'cycle',
     ...common,
-    ...(shares('cycle') && { cycle: cyclePart(episodes.at(-1)?.start, forecast, today) }),
-    ...(shares('fertility') && { fertility: fertilityPart(forecast) }),
+    ...(shares('cycle') && { cycle: cyclePart(lastBleeding(snapshot, knew), prediction, today) }),
+    ...(shares('fertility') && { fertility: fertilityPart(prediction) }),
   };
+}
+
+/**
+ * The first day of the bleeding that she recorded last. Whoever knew of a pregnancy isn't told that
+ * the one after it began a cycle; for anybody else it has to count like any period.
+ */
+function lastBleeding(
+  { episodes, periodDays, periodBlockedRanges }: CycleSnapshot,
+  knewOfPregnancy: boolean,
+): DateKey | undefined {
+  const lastPeriod = episodes.at(-1)?.start;
+  if (knewOfPregnancy) return lastPeriod;
+  return (
+    periodDays.find(
+      (day) => day > (lastPeriod ?? '') && isBleedingAfterPregnancy(day, periodBlockedRanges),
+    ) ?? lastPeriod
+  );
 }
 
 /** After so long she has forgotten to record, or something else has come: no cycle is told of. */
@@ -60,12 +83,12 @@ const MOST_CYCLE_DAYS = 60;
 /** The day counts from the period recorded last, whatever has come since. */
 function cyclePart(
   lastStart: DateKey | undefined,
-  forecast: CyclePrediction | undefined,
+  forecast: CyclePrediction,
   today: DateKey,
 ): PartnerSharedView['cycle'] {
   const count = lastStart ? daysBetween(lastStart, today) + 1 : Number.POSITIVE_INFINITY;
   const day = count <= MOST_CYCLE_DAYS && { day: count };
-  if (!forecast?.periodStart) return { ...day };
+  if (!forecast.periodStart) return { ...day };
   const { periodStart, window } = forecast;
   if (periodStart >= today) return { ...day, periodStart };
   // Nobody expects a day that has gone by, but the rest of the range while she isn't late.
@@ -73,9 +96,12 @@ function cyclePart(
   return { ...day, ...(window && !isLate && { window: { start: today, end: window.end } }) };
 }
 
-const fertilityPart = (forecast: CyclePrediction | undefined): PartnerSharedView['fertility'] => ({
-  ...(forecast?.fertileWindow && { window: forecast.fertileWindow }),
-  ...(forecast?.ovulationDate && { ovulationDate: forecast.ovulationDate }),
+const fertilityPart = ({
+  fertileWindow,
+  ovulationDate,
+}: CyclePrediction): PartnerSharedView['fertility'] => ({
+  ...(fertileWindow && { window: fertileWindow }),
+  ...(ovulationDate && { ovulationDate }),
 });
 
 function pregnancyPart(anchor: DateKey | undefined, today: DateKey) {

@@ -71,7 +71,7 @@ function linesOf(shared: PartnerSharedView, scopes: PartnerScope[]): string[] {
   const lines = {
     cycle: [
       cycle?.day ? `روز چرخه: ${cycle.day}` : 'روز چرخه در دسترس نیست',
-      periodEstimate(cycle) ?? 'تخمین شروع پریود در دسترس نیست',
+      periodEstimate(cycle ?? {}),
     ],
     wellbeing: [wellbeing ? partnerWellbeing[wellbeing] : 'هنوز حالی برای همراه انتخاب نشده است.'],
     fertility: [

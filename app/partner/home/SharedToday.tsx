@@ -76,7 +76,7 @@ function titleOf({ experience, pregnancy, cycle }: PartnerSharedView): string {
 
 function standingOf({ pregnancy, cycle }: PartnerSharedView): string {
   if (pregnancy) return `موعد زایمان، تخمینی: ${formatDateKey(pregnancy.dueDate)}`;
-  return (
-    periodEstimate(cycle) ?? 'وقتی اطلاعات کافی و اجازهٔ نمایش آن باشد، وضعیت اینجا دیده می‌شود.'
-  );
+  return cycle
+    ? periodEstimate(cycle)
+    : 'وقتی اطلاعات کافی و اجازهٔ نمایش آن باشد، وضعیت اینجا دیده می‌شود.';
 }
