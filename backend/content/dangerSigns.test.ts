@@ -1,16 +1,13 @@
 import assert from 'node:assert/strict';
-import { readFile } from 'node:fs/promises';
+import { readdirSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
+import { fileURLToPath } from 'node:url';
 import { readLibrary } from './library';
 
 const { articles, stories } = await readLibrary();
-const companion = await readFile(
-  new URL('../../app/partner/learning/content.json', import.meta.url),
-  'utf8',
-);
 
 /** What can't wait in pregnancy, in the words of the texts. */
-const signs = [
+const inPregnancy = [
   /خون‌ریزی زیاد/,
   /تشنج/,
   /بند ناف/,
@@ -22,7 +19,22 @@ const signs = [
   /مایع آبکی/,
   /پیش از هفتهٔ 37/,
 ];
-const atOnce = /همان وقت|همان لحظه|همین حالا|115|بی‌معطلی/;
+/** The same after a birth or a loss. */
+const afterPregnancy = [
+  /خون‌ریزی.*دوباره زیاد شده/,
+  /ترشح بدبو|بوی بد می‌دهد/,
+  /تب 38 درجه/,
+  /زرد شدن پوست/,
+  /تاری دید/,
+  /160 روی 110/,
+];
+/** At any time of life. */
+const always = [
+  /(سوزش|درد پهلو).*(همراه با|یا|و) تب|تب.*(سوزش ادرار|درد پهلو)/,
+  /نمی‌توانی ادرار|ناتوانی از ادرار|مثانه.*خالی نمی‌شود/,
+];
+const atOnce = /همان وقت|همان لحظه|همین حالا|همین امروز|115|بی‌معطلی/;
+const later = /همان روز|همان هفته/;
 
 /** Sentences, and the lines of a list each under the heading that says what to do. */
 function passages(text: string): string[] {
@@ -33,34 +45,68 @@ function passages(text: string): string[] {
   });
 }
 
+const top = new URL('../../', import.meta.url);
+
+/** All files of a kind below a folder, by their paths. */
+const sources = (folder: string, kind: RegExp) =>
+  readdirSync(new URL(folder, top), { recursive: true, encoding: 'utf8' })
+    .filter((path) => kind.test(path) && !/\.test\.|node_modules/.test(path))
+    .map((path) => ({
+      id: folder + path,
+      text: readFileSync(fileURLToPath(new URL(folder + path, top)), 'utf8'),
+    }));
+
+/** What a screen says, however its source is broken into lines. */
+const sentences = (source: string) =>
+  source.replace(/\s+/g, ' ').match(/[\u0600-\u06ff][\u0600-\u06ff\u200c\d\s،؛:«»()/-]{15,}/g) ??
+  [];
+
 const texts = [
   ...articles.map(({ id, body }) => ({ id, parts: passages(body) })),
   ...stories.map(({ id, slides }) => ({
     id,
     parts: slides.map(({ heading, body }) => `${heading} ${body}`),
   })),
-  { id: 'companion', parts: passages(companion.replaceAll('\\n', '\n')) },
+  ...sources('backend/content/help/', /\.md$/).map(({ id, text }) => ({
+    id,
+    parts: passages(text),
+  })),
+  ...sources('app/partner/learning/', /\.json$/).map(({ text }) => ({
+    id: 'companion',
+    parts: passages(text.replaceAll('\\n', '\n')),
+  })),
+  ...[...sources('app/', /\.tsx?$/), ...sources('domain/life/', /\.ts$/)].map(({ id, text }) => ({
+    id,
+    parts: sentences(text),
+  })),
 ];
 
-test('no danger sign of pregnancy waits until the same day, in any text', () => {
+test('no danger sign waits until the same day, in any text or screen', () => {
+  const isUrgent = (part: string) =>
+    [...inPregnancy, ...always].some((sign) => sign.test(part)) ||
+    (/زایمان|سقط|باردار/.test(part) && afterPregnancy.some((sign) => sign.test(part)));
   const milder = texts.flatMap(({ id, parts }) =>
     parts
-      .filter((part) => signs.some((sign) => sign.test(part)))
-      .filter((part) => part.includes('همان روز') && !atOnce.test(part))
+      .filter(isUrgent)
+      .filter((part) => later.test(part) && !atOnce.test(part))
       .map((part) => `${id}: ${part}`),
   );
   assert.deepEqual(milder, []);
 });
 
 test('the lists of danger signs name each of them, and send her at once', () => {
-  for (const list of ['KQ034', 'companion']) {
+  const lists: [string, RegExp[]][] = [
+    ['KQ034', inPregnancy],
+    ['KQ042', afterPregnancy],
+    ['companion', inPregnancy.filter(({ source }) => !/بند|160/.test(source))],
+  ];
+  for (const [list, signs] of lists) {
     const parts = texts.find(({ id }) => id === list)?.parts ?? [];
     const urgent = parts.filter((part) => atOnce.test(part));
     for (const sign of signs)
-      if (list === 'KQ034' || !/بند|160/.test(sign.source))
-        assert.ok(
-          urgent.some((part) => sign.test(part)),
-          `${list}: ${sign}`,
-        );
+      assert.ok(
+        urgent.some((part) => sign.test(part)),
+        `${list}: ${sign}`,
+      );
   }
 });

@@ -24,6 +24,7 @@ import { useEditorExit } from '@/core/useEditorExit';
 import { useMoveOn } from '@/core/useMoveOn';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ArticleRows } from '../ArticleRows';
+import { EmergencyNote } from '../EmergencyNote';
 import { useGuide } from '../guide/guideStore';
 import { helpRepository } from '../helpRepository';
 import { suggestedHelp, topicOf } from './suggestions';
@@ -109,6 +110,7 @@ export function SupportNewScreen() {
               نامش هم فرستاده می‌شود.
             </AppText>
           </View>
+          <EmergencyNote />
           {failed && (
             <AppText role="alert" style={styles.error}>
               {supportError(failure)}

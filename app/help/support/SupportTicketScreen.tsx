@@ -17,6 +17,7 @@ import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { useEditorExit } from '@/core/useEditorExit';
 import { useReadingResource } from '@/core/useReadingResource';
+import { EmergencyNote } from '../EmergencyNote';
 import { MessageBubble } from './MessageBubble';
 import { supportError } from './supportError';
 import { supportRepository } from './supportRepository';
@@ -115,6 +116,7 @@ function Thread({ ticket, isNew, onChange, text, onText }: ThreadProps) {
         <MessageBubble key={message.id} message={message} />
       ))}
       <AppText style={[styles.muted, styles.centred]}>{hint}</AppText>
+      <EmergencyNote />
       <TextField
         message
         label="نوشتن جواب"
