@@ -1,6 +1,6 @@
 import type { HelpArticle } from 'domain/api/help';
 import { helpSections } from 'domain/help';
-import { holding, searchedText, searchedWords } from 'domain/search';
+import { holding, namedIn, searchedText, searchedWords } from 'domain/search';
 import { faqGroups } from './faq/faqGroups';
 
 /** Where a word is looked for, and what it counts when it is found there first. */
@@ -28,12 +28,21 @@ function placesOf(article: HelpArticle): Place[] {
   return places;
 }
 
-/** The articles that hold every word, those with the words in their titles first. */
+/** What a whole keyword counts for each of its words. */
+const NAMED_SCORE = 20;
+
+/** The articles that hold every word, or that she names in a whole sentence, the surest first. */
 export function searchHelp(articles: HelpArticle[], query: string): HelpArticle[] {
   const words = searchedWords(query).map(holding);
   if (words.length === 0) return [];
+  const named = namedIn(query);
   return articles
-    .map((article) => ({ article, score: scoreOf(placesOf(article), words) }))
+    .map((article) => ({
+      article,
+      score:
+        scoreOf(placesOf(article), words) +
+        NAMED_SCORE * named([article.title, ...article.keywords]),
+    }))
     .filter(({ score }) => score > 0)
     .sort((one, other) => other.score - one.score || one.article.sort - other.article.sort)
     .map(({ article }) => article);

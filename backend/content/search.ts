@@ -1,6 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { contentTopics, isContentTopic } from 'domain/contentTopics';
-import { beginningWith, searchedText, searchedWords } from 'domain/search';
+import { beginningWith, namedIn, searchedText, searchedWords } from 'domain/search';
 import type { Article } from './articles';
 
 export const topicWords = (slug: string) =>
@@ -9,7 +9,13 @@ export const topicWords = (slug: string) =>
 /** Letters of a query. One sign can stand for a whole sentence, and long patterns take seconds. */
 const LONGEST_QUERY = 200;
 
-/** Finds the articles that hold every word: by title first, then by subject, then by text. */
+/** Where the words lie scattered over several subjects, and then only in the text. */
+const SCATTERED = 3;
+
+/**
+ * Finds the articles that hold every word, by title first, then by subject, then by text. A subject
+ * that she names in a whole sentence comes before words that lie scattered.
+ */
 export function createSearch(articles: Article[]) {
   const index = articles.map(({ body, ...entry }) => {
     const title = searchedText(entry.title);
@@ -18,7 +24,9 @@ export function createSearch(articles: Article[]) {
       entry.category,
       ...(entry.topics ?? []).flatMap(topicWords),
     );
-    return { entry, places: [title, subject, `${subject} ${searchedText(entry.summary, body)}`] };
+    const names = (entry.topics ?? []).flatMap(topicWords);
+    const text = `${subject} ${searchedText(entry.summary, body)}`;
+    return { entry, names, places: [title, subject, text] };
   });
 
   return (query: string, categoryId?: string): ReadingEntry[] => {
@@ -26,14 +34,18 @@ export function createSearch(articles: Article[]) {
     if (query && words.length === 0) return [];
     const phrase = beginningWith(words.join(''));
     const patterns = words.map(beginningWith);
+    const named = namedIn(words.join(' '));
     return index
       .filter(({ entry }) => !categoryId || entry.categoryId === categoryId)
-      .map(({ entry, places }) => {
+      .map(({ entry, names, places }) => {
         const hits = places.flatMap((text) => [
           phrase.test(text),
           patterns.every((pattern) => pattern.test(text)),
         ]);
-        return { entry, rank: hits.indexOf(true) };
+        const rank = hits.indexOf(true);
+        if (rank >= 0 && rank < SCATTERED) return { entry, rank };
+        const count = named(names);
+        return { entry, rank: count > 0 ? SCATTERED - 1 + 1 / (1 + count) : rank };
       })
       .filter(({ rank }) => rank >= 0)
       .sort((one, other) => one.rank - other.rank)

@@ -10,6 +10,8 @@ import { GroupLabel } from '@/core/rows/GroupLabel';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
+import { ReadingRows } from '@/library/ReadingRows';
+import { useContentSearch } from '@/library/useContentSearch';
 import { ArticleRows } from '../ArticleRows';
 import { EmergencyNote } from '../EmergencyNote';
 import { HelpHero } from '../HelpHero';
@@ -22,11 +24,12 @@ import { useMissReport } from './useMissReport';
 
 const MOST_FREQUENT = 6;
 const MOST_RESULTS = 12;
+const MOST_READING = 3;
 
 export function HelpScreen() {
   const [known] = useState(helpRepository.known);
   const [query, setQuery] = useState('');
-  const { data: articles = known, loading, retry } = useReadingResource(helpRepository.catalog);
+  const { data: articles = known, ...catalog } = useReadingResource(helpRepository.catalog);
   const wanted = query.trim();
   const results = searchHelp(articles, wanted);
   useMissReport(wanted, results.length, articles.length);
@@ -38,15 +41,15 @@ export function HelpScreen() {
       </View>
       {articles.length === 0 ? (
         <ReadingState
-          loading={loading}
-          error
-          onRetry={retry}
+          loading={catalog.loading}
+          error={catalog.error}
+          onRetry={catalog.retry}
           loadingTitle="در حال دریافت راهنما"
           errorTitle="راهنما دریافت نشد"
           errorDetail="اتصال اینترنت را بررسی کن."
         />
       ) : wanted ? (
-        <Results articles={results} />
+        <Results articles={results} query={wanted} />
       ) : (
         <FrontPage articles={articles} />
       )}
@@ -72,18 +75,21 @@ function FrontPage({ articles }: { articles: HelpArticle[] }) {
   );
 }
 
-function Results({ articles }: { articles: HelpArticle[] }) {
+function Results({ articles, query }: { articles: HelpArticle[]; query: string }) {
   const text = useThemedStyles(sheet);
   if (articles.length === 0)
     return (
-      <View aria-live="polite" style={styles.none}>
-        <AppText weight="semibold" style={text.title}>
-          راهنمایی با این کلمه‌ها پیدا نشد
-        </AppText>
-        <AppText style={text.muted}>
-          کلمهٔ کوتاه‌تری امتحان کن، مثلاً «پریود». جست‌وجویت برای نوشتن راهنماهای تازه ثبت می‌شود.
-        </AppText>
-      </View>
+      <>
+        <View aria-live="polite" style={styles.none}>
+          <AppText weight="semibold" style={text.title}>
+            راهنمایی با این کلمه‌ها پیدا نشد
+          </AppText>
+          <AppText style={text.muted}>
+            کلمهٔ کوتاه‌تری امتحان کن، مثلاً «پریود». جست‌وجویت برای نوشتن راهنماهای تازه ثبت می‌شود.
+          </AppText>
+        </View>
+        <HealthReading query={query} />
+      </>
     );
   return (
     <>
@@ -96,9 +102,24 @@ function Results({ articles }: { articles: HelpArticle[] }) {
   );
 }
 
+/** She may have asked about her health here: what the library has on it. */
+function HealthReading({ query }: { query: string }) {
+  const { data } = useContentSearch(query);
+  if (!data?.entries.length) return null;
+  return (
+    <>
+      <GroupLabel title="در مطالب سلامت" />
+      <View style={styles.reading}>
+        <ReadingRows entries={data.entries.slice(0, MOST_READING)} finished={new Set()} />
+      </View>
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   search: { marginHorizontal: spacing.xl },
   none: { gap: spacing.sm, padding: spacing.xl },
+  reading: { marginHorizontal: spacing.xl },
   count: { marginTop: spacing.lg, marginHorizontal: spacing.xl },
 });
 
