@@ -7,7 +7,7 @@ import { dropPast } from './db/dropPast';
 import { openDatabase } from './db/open';
 import type { Pool } from './db/pool';
 import { dropOldMisses } from './help/gaps';
-import { gentleClose } from './http/gentleClose';
+import { gracefulShutdown } from './http/gracefulShutdown';
 import { createServer } from './server';
 import { readSettings, type Settings } from './settings';
 import { createSender } from './sms/sender';
@@ -54,7 +54,7 @@ await runCommand(async () => {
     const cipher = createCipher(settings);
     await checkKey(pool, cipher);
     const server = createServer({ pool, clock: systemClock, cipher, settings, sendCode });
-    const closeServer = gentleClose(server);
+    const closeServer = gracefulShutdown(server);
     const address = await listen(server, settings);
     const { SMS_OUTBOX: outbox, SMS_HOOK_URL: hook, WEB_DIR: app } = settings;
     const codes = hook ? 'are sent' : outbox ? `appear in ${outbox}` : 'cannot be sent';

@@ -15,8 +15,8 @@ import { listen } from './db/listen';
 import { helpFeedbackRoutes } from './help/feedback';
 import { helpRoutes } from './help/routes';
 import { compressAnswers } from './http/compression';
+import { limitConcurrency, limitConcurrencyPerUser } from './http/concurrencyLimit';
 import { ApiError, answerError, refuseUnreadable } from './http/errors';
-import { shareFairly, takeTurns } from './http/fairShare';
 import type { Services } from './http/resource';
 import { sessionCheck } from './http/session';
 import { checkRequest } from './http/validation';
@@ -98,7 +98,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
   server.decorateRequest('sessionId', 0);
   server.register(async (signedIn) => {
     signedIn.addHook('onRequest', sessionCheck(sessions, clock));
-    takeTurns(signedIn);
+    limitConcurrencyPerUser(signedIn);
     signedIn.addHook('onRequest', refuseOutdated(latestRelease, clock));
     signedIn.addHook('onRoute', (route) => {
       route.bodyLimit ??= 256 * 1024;
@@ -117,7 +117,7 @@ export function createServer({ settings, sendCode, ...services }: ServerOptions)
       assistantRoutes,
     ])
       signedIn.register(async (resource) => {
-        shareFairly(resource, Math.floor(0.75 * pool.options.max));
+        limitConcurrency(resource, Math.floor(0.75 * pool.options.max));
         resource.register(routes, authServices);
       });
   });

@@ -92,7 +92,7 @@ export const { getItem, setItem, deleteItem } = remembered;
 const otherTabs = new BroadcastChannel('kelva-values');
 otherTabs.onmessage = remembered.forget;
 
-/** Runs the work while no other tab does so, and with what the others have stored. */
+/** A lock across tabs: runs the work while no other tab does so, and with what they have stored. */
 export const aloneInStore = <Result>(work: () => Promise<Result>): Promise<Result> =>
   navigator.locks.request('kelva-values', () => {
     // Their message may still be on its way.

@@ -5,7 +5,7 @@ import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { useAppStore } from '@/core/appStore';
-import { createQueue } from '@/core/queue';
+import { createMutex } from '@/core/mutex';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { type Forecast, planReminders } from './planReminders';
 import { type ReminderPermission, reminderRepository } from './reminderRepository';
@@ -74,7 +74,7 @@ async function replan(settings: ReminderSettings | null) {
 }
 
 /** Plannings and clearings run one after another, so that none overtakes a sign-out. */
-const inTurn = createQueue();
+const inTurn = createMutex();
 
 const unread = { settings: null, status: 'idle', error: null } as const;
 

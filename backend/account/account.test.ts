@@ -204,26 +204,6 @@ test('a pregnancy is a stretch of its own, unless it was recorded by mistake', a
   assert.equal((await account()).context.pregnancyExit, null);
 });
 
-test('a pregnancy needs possible dates when they are new, and an end within it', async () => {
-  const { enter } = await newUser();
-  const dated = (date: string) => ({ ...pregnant, pregnancyDating: { method: 'lmp', date } });
-  const ended = (reason: string, date: string) => ({ ...natural, pregnancyExit: { reason, date } });
-  const begin = '2025-09-01';
-  assert.equal((await enter(dated('2025-08-01'))).code, 'INVALID_PREGNANCY_DATING');
-  assert.equal((await enter(dated('2026-06-11'))).code, 'INVALID_PREGNANCY_DATING');
-  assert.equal((await enter(dated(begin))).status, 200);
-
-  const month = 30 * 24 * 3600;
-  clock.pass(month);
-  const refused = 'INVALID_PREGNANCY_EXIT';
-  assert.equal((await enter({ ...dated(begin), lastMenstrualPeriod: begin })).status, 200);
-  assert.equal((await enter(ended('birth', '2026-07-11'))).code, refused);
-  assert.equal((await enter(ended('ended', '2025-08-31'))).code, refused);
-  assert.equal((await enter(ended('birth', '2026-07-01'))).status, 200);
-  assert.equal((await enter(ended('birth', '2026-07-01'))).code, refused);
-  clock.pass(-month);
-});
-
 test('answers that cannot be are refused by their codes', async () => {
   const { save, call } = await newUser();
   for (const answers of [
@@ -283,4 +263,22 @@ test('deleted health data cannot come back from a phone that still holds it', as
   assert.equal(stale.code, 'REVISION_CONFLICT');
   await save({}, natural);
   assert.ok((await account()).context.revision > held.account.context.revision);
+});
+
+test('a pregnancy needs possible dates when they are new, and an end within it', async () => {
+  const { enter } = await newUser();
+  const dated = (date: string) => ({ ...pregnant, pregnancyDating: { method: 'lmp', date } });
+  const ended = (reason: string, date: string) => ({ ...natural, pregnancyExit: { reason, date } });
+  const begin = '2025-09-01';
+  assert.equal((await enter(dated('2025-08-01'))).code, 'INVALID_PREGNANCY_DATING');
+  assert.equal((await enter(dated('2026-06-11'))).code, 'INVALID_PREGNANCY_DATING');
+  assert.equal((await enter(dated(begin))).status, 200);
+
+  clock.pass(30 * 24 * 3600);
+  const refused = 'INVALID_PREGNANCY_EXIT';
+  assert.equal((await enter({ ...dated(begin), lastMenstrualPeriod: begin })).status, 200);
+  assert.equal((await enter(ended('birth', '2026-07-11'))).code, refused);
+  assert.equal((await enter(ended('ended', '2025-08-31'))).code, refused);
+  assert.equal((await enter(ended('birth', '2026-07-01'))).status, 200);
+  assert.equal((await enter(ended('birth', '2026-07-01'))).code, refused);
 });

@@ -3,11 +3,11 @@ import type { CodeAnswer, CodeChallenge, CodeRequest } from 'domain/api/auth';
 import type { Clock } from '../clock';
 import { dropPast } from '../db/dropPast';
 import { type Pool, type Queryable, type Transaction, transaction } from '../db/pool';
-import { owe, repay, termsWithRoom } from '../http/debts';
 import { ApiError } from '../http/errors';
+import { giveBack, limitsWithRoom, useUp } from '../http/gcraLimit';
 import { senderOf } from '../http/senders';
 import type { SendCode } from '../sms/sender';
-import { deviceSending, termsFor } from './codeTerms';
+import { codeLimits, deviceSending } from './codeLimits';
 import { hasSignedInOn } from './devices';
 
 const CODE_LIFE = 180_000;
@@ -43,11 +43,11 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     if (!sendCode) throw new ApiError(503, 'OTP_UNAVAILABLE');
     const moment = clock.now();
     const isKnown = deviceKey !== undefined && (await hasSignedInOn(pool, phone, deviceKey));
-    const sender = isKnown ? deviceSending(deviceKey) : (senderOf(address) ?? '');
+    const sender = isKnown ? deviceSending(deviceKey) : senderOf(address);
     const newCode = String(randomInt(10_000)).padStart(4, '0');
     const resendAt = new Date(moment.getTime() + resendSeconds * 1000);
     const expiresAt = new Date(moment.getTime() + CODE_LIFE);
-    const debts = await termsWithRoom(pool, termsFor(phone, sender).choice, moment);
+    const limits = await limitsWithRoom(pool, codeLimits(phone, sender).choice, moment);
     const { id, code } = await transaction(pool, async (tx) => {
       // Messages may come late or in another order: while a code lives, it is sent again.
       const { rows } = await tx.query<Sent>(
@@ -64,7 +64,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       );
       if (!rows[0]) throw await tooSoon(tx, phone, sender);
       // Last, since a whole network may be waiting for the same row.
-      await owe(tx, debts, moment);
+      await useUp(tx, limits, moment);
       return rows[0];
     });
     try {
@@ -77,8 +77,8 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
          WHERE phone = $1 AND id = $2 AND tries = 0`,
         [phone, id, moment],
       );
-      const undone = debts.map((debt) => ({ ...debt, count: 1 }));
-      if (rowCount) await repay(pool, undone, moment);
+      const undone = limits.map((limit) => ({ ...limit, count: 1 }));
+      if (rowCount) await giveBack(pool, undone, moment);
       throw new ApiError(502, 'OTP_DELIVERY_FAILED');
     }
     return {
@@ -112,10 +112,10 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
     const [tried] = rows;
     if (!tried) throw wrongCode();
     // Its message has paid for the first answer: that is heard whatever others have done meanwhile.
-    // The others are owed where the code was asked for, wherever they come from.
+    // The others count where the code was asked for, wherever they come from.
     if (tried.tries > 1) {
-      const { choice } = termsFor(phone, tried.sender, true);
-      await owe(tx, await termsWithRoom(tx, choice, moment), moment);
+      const { choice } = codeLimits(phone, tried.sender, true);
+      await useUp(tx, await limitsWithRoom(tx, choice, moment), moment);
     }
     return tried;
   }
@@ -137,10 +137,10 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
       if (!spent[0]) throw wrongCode();
       return { result: await work(tx), owed: spent[0].owed };
     });
-    const { repaid } = termsFor(given.phone, sender);
-    const paid = repaid.map((debt) => ({ ...debt, count: owed + debt.bonus }));
+    const { givenBack } = codeLimits(given.phone, sender);
+    const freed = givenBack.map((limit) => ({ ...limit, count: owed + limit.bonus }));
     // Her code is spent and she is in, even when a crowd on her network keeps this waiting too long.
-    await repay(pool, paid, moment).catch(({ message }) =>
+    await giveBack(pool, freed, moment).catch(({ message }) =>
       console.error('A right code was not counted:', message),
     );
     return result;

@@ -44,11 +44,11 @@ const mistype = (answer: Asked) =>
     (refusal: ApiError) => refusal.code,
   );
 
-/** Undefined once the back end says to wait; never for longer than an hour. */
+/** Undefined once the back end says to wait; after a siege of days for a day at most. */
 const unlessRefused = (asking: Promise<Asked>) =>
   asking.catch((refusal: ApiError) => {
     assert.equal(refusal.status, 429);
-    assert.ok((refusal.retryAt?.getTime() ?? Infinity) <= time + 3_600_000);
+    assert.ok((refusal.retryAt?.getTime() ?? Infinity) <= time + 24 * 3_600_000);
     return undefined;
   });
 
@@ -152,6 +152,29 @@ test('whoever tries one number all day neither gets in nor keeps its owner out',
   // Even at home with him she waits for no more than an hour, once he has stopped.
   pass(60);
   await enter(await ask(hers, '10.0.3.0'));
+});
+
+test('a siege of thirty days hardly ever gets in, and ends when she signs in anywhere', async () => {
+  for (const [networks, most] of [
+    [1, 100],
+    [60, 300],
+  ] as const) {
+    const hers = newNumber();
+    const userId = await userOfPhone(database.pool, hers, new Date(time));
+    const deviceKey = await rememberDevice(database.pool, userId);
+    let guesses = 0;
+    for (let hour = 0; hour < 30 * 24; hour += 6) {
+      for (let network = 0; network < networks; network += 1)
+        guesses += await guessOn(
+          () => `10.2.${networks}.${network}`,
+          () => hers,
+        );
+      pass(6 * 60);
+    }
+    assert.ok(guesses < most, `${guesses} guesses from ${networks}`);
+    await enter(await ask(hers, '10.3.0.1', deviceKey));
+    await enter(await ask(hers, '10.3.0.2'));
+  }
 });
 
 test('nobody is kept off a device on which she signed in before, while others go on', async () => {

@@ -189,8 +189,8 @@ export function createSessions(pool: Pool, clock: Clock) {
 
   /** What any process ended: by a sign-out, a deletion of the account, or in time. */
   const ends = {
-    hear: (sessionId: string) => forget(Number(sessionId)),
-    begin: () => trusted.clear(),
+    onMessage: (sessionId: string) => forget(Number(sessionId)),
+    onConnect: () => trusted.clear(),
   };
 
   return { begin, renew, check, end, ends };

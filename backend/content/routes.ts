@@ -1,6 +1,6 @@
 import { type ArticleList, articleQuery, type CoverQuery, coverQuery } from 'domain/api/content';
 import type { FastifyPluginAsync, RawServerDefault } from 'fastify';
-import { give, preparedJson, preparedPicture } from '../http/preparedAnswer';
+import { preparedJson, preparedPicture, sendWithEtag } from '../http/cachedAnswer';
 import type { ZodTypes } from '../http/validation';
 import { readLibrary } from './library';
 import { createSearch } from './search';
@@ -27,23 +27,27 @@ export const contentRoutes: ContentRoutes = async (server) => {
     async (request, reply) => {
       const { q, category, limit } = request.query;
       const isEverything = !q && !category && limit >= count;
-      return isEverything ? give(everything, request, reply) : find(q, category, limit);
+      return isEverything ? sendWithEtag(everything, request, reply) : find(q, category, limit);
     },
   );
 
   const articles = new Map(library.articles.map((article) => [article.id, preparedJson(article)]));
   server.get<{ Params: { id: string } }>('/v1/content/articles/:id', async (request, reply) =>
-    give(articles.get(request.params.id), request, reply),
+    sendWithEtag(articles.get(request.params.id), request, reply),
   );
 
   const categories = preparedJson(library.categories);
-  server.get('/v1/content/categories', async (request, reply) => give(categories, request, reply));
+  server.get('/v1/content/categories', async (request, reply) =>
+    sendWithEtag(categories, request, reply),
+  );
 
   const paths = preparedJson(library.paths);
-  server.get('/v1/content/paths', async (request, reply) => give(paths, request, reply));
+  server.get('/v1/content/paths', async (request, reply) => sendWithEtag(paths, request, reply));
 
   const stories = preparedJson(library.stories);
-  server.get('/v1/content/stories', async (request, reply) => give(stories, request, reply));
+  server.get('/v1/content/stories', async (request, reply) =>
+    sendWithEtag(stories, request, reply),
+  );
 
   const covers = new Map(
     [...library.covers].map(([name, bytes]) => [name, preparedPicture(bytes, A_DAY)]),
@@ -52,7 +56,7 @@ export const contentRoutes: ContentRoutes = async (server) => {
     '/v1/content/covers/:id',
     { schema: { querystring: coverQuery } },
     async (request, reply) =>
-      give(covers.get(`${request.params.id}/${request.query.size}`), request, reply),
+      sendWithEtag(covers.get(`${request.params.id}/${request.query.size}`), request, reply),
   );
 
   const storyPictures = new Map(
@@ -63,6 +67,6 @@ export const contentRoutes: ContentRoutes = async (server) => {
   );
   server.get<{ Params: { hash: string } }>(
     '/v1/content/story-images/:hash',
-    async (request, reply) => give(storyPictures.get(request.params.hash), request, reply),
+    async (request, reply) => sendWithEtag(storyPictures.get(request.params.hash), request, reply),
   );
 };

@@ -14,5 +14,8 @@ function nameRules(): string {
   return hash.digest('base64url').slice(0, 12);
 }
 
-/** Names the rules of this release. They are their sources, so that nobody has to count them up. */
+/**
+ * Names the rules by which this release makes snapshots: a hash of all their sources, so that nobody
+ * has to remember to raise a version.
+ */
 export const rulesName = nameRules();

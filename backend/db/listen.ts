@@ -4,26 +4,33 @@ import type { Pool } from './pool';
 
 const RETRY_MS = 1000;
 
-type Ears = {
-  hear(message: string): void;
-  /** From now on everything is heard; what was said before may have been missed. */
-  begin(): void;
+type Listener = {
+  onMessage(message: string): void;
+  /** From now on every message arrives; earlier ones may have been missed. */
+  onConnect(): void;
 };
 
-/** Hears what other processes tell through the database, also after a connection was lost. Gives the way to stop. */
-export function listen(pool: Pool, channel: string, { hear, begin }: Ears): () => Promise<void> {
+/**
+ * Receives what other processes send by NOTIFY, also after a connection was lost. Gives the way to
+ * stop.
+ */
+export function listen(
+  pool: Pool,
+  channel: string,
+  { onMessage, onConnect }: Listener,
+): () => Promise<void> {
   const stopping = new AbortController();
   let client: pg.Client | undefined;
 
   async function stay() {
     client = new pg.Client(pool.options);
     client.on('error', () => {});
-    client.on('notification', ({ payload = '' }) => hear(payload));
+    client.on('notification', ({ payload = '' }) => onMessage(payload));
     try {
       await client.connect();
       const ended = new Promise((resolve) => client?.once('end', resolve));
       await client.query(`LISTEN ${pg.escapeIdentifier(channel)}`);
-      begin();
+      onConnect();
       await ended;
     } catch {
       await client.end().catch(() => {});

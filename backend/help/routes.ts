@@ -1,8 +1,8 @@
 import type { HelpCatalog } from 'domain/api/help';
 import { helpParams, reportMissRequest } from 'domain/api/support';
 import { normalizeContent } from 'domain/content';
+import { preparedJson, sendWithEtag } from '../http/cachedAnswer';
 import { ApiError } from '../http/errors';
-import { give, preparedJson } from '../http/preparedAnswer';
 import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
 import { senderOf } from '../http/senders';
@@ -14,7 +14,7 @@ const mostMisses = { most: 60, seconds: 3600 };
 export const helpRoutes: Resource = async (server, { pool, clock }) => {
   const catalog: HelpCatalog = { articles: await readHelpArticles() };
   const prepared = preparedJson(catalog);
-  server.get('/v1/help', async (request, reply) => give(prepared, request, reply));
+  server.get('/v1/help', async (request, reply) => sendWithEtag(prepared, request, reply));
 
   server.get('/v1/help/articles/:id', { schema: { params: helpParams } }, async ({ params }) => {
     const article = catalog.articles.find(({ id }) => id === params.id);
@@ -27,8 +27,7 @@ export const helpRoutes: Resource = async (server, { pool, clock }) => {
     { schema: { body: reportMissRequest } },
     async ({ ip, body: { query } }) => {
       const now = clock.now();
-      const sender = senderOf(ip);
-      if (sender) await limitRate(pool, `help-miss ${sender}`, mostMisses, now);
+      await limitRate(pool, `help-miss ${senderOf(ip)}`, mostMisses, now);
       await pool.query(
         `INSERT INTO help_misses AS earlier (query, count, last_at) VALUES ($1, 1, $2)
          ON CONFLICT (query) DO UPDATE SET count = earlier.count + 1, last_at = excluded.last_at`,

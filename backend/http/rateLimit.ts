@@ -3,7 +3,10 @@ import { ApiError } from './errors';
 
 type RateLimit = { most: number; seconds: number };
 
-/** Counts one more request under the key and refuses it when the span of time has had its share. */
+/**
+ * Fixed-window limit: counts one more request under the key, and refuses it once there were `most`
+ * in the window of so many seconds that began with the first.
+ */
 export async function limitRate(
   db: Queryable,
   key: string,

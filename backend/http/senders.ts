@@ -1,11 +1,8 @@
-const thisMachine = new Set(['127.0.0.1', '::1', '::ffff:127.0.0.1']);
-
 /**
  * Who sends, as far as an address tells; whoever has one IPv6 address may have a whole /48 of them.
- * Undefined for this very machine: its owner is not somebody to be held off.
+ * Behind a proxy that doesn't name the caller all people are one sender and share its limits.
  */
-export function senderOf(address: string): string | undefined {
-  if (thisMachine.has(address)) return undefined;
+export function senderOf(address: string): string {
   if (!address.includes(':') || address.startsWith('::ffff:')) return address;
   const [beginning = ''] = address.split('::');
   return [...beginning.split(':'), '0', '0'].slice(0, 3).join(':');

@@ -7,8 +7,8 @@ import {
 import { tehranDateKey } from 'domain/dateKeys';
 import { readRecord } from '../account/onboardingRecord';
 import { transaction } from '../db/pool';
-import { owe, repay } from '../http/debts';
 import { ApiError } from '../http/errors';
+import { giveBack, useUp } from '../http/gcraLimit';
 import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
 import { senderOf } from '../http/senders';
@@ -27,7 +27,7 @@ import { readSharedView } from './sharedView';
 /** Ten digits are safe from guessing as long as nobody may try often, with however many accounts. */
 const triesPerUser = { most: 20, seconds: 3600 };
 /** Whole mobile networks share an address: only codes that open nothing count there. */
-const wrongPerNetwork = { most: 1000, seconds: 4 };
+const wrongPerNetwork = { burst: 1000, refillSeconds: 4 };
 
 /** What she shares with one companion, and the link between the two. */
 export const partnerRoutes: Resource = async (server, { pool, clock }) => {
@@ -46,11 +46,10 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
   ) {
     const now = clock.now();
     await limitRate(pool, `partner-code ${userId}`, triesPerUser, now);
-    const sender = senderOf(ip);
-    const debts = sender ? [{ ...wrongPerNetwork, key: `partner-code ${sender}`, count: 1 }] : [];
-    await transaction(pool, (tx) => owe(tx, debts, now));
+    const limits = [{ ...wrongPerNetwork, key: `partner-code ${senderOf(ip)}`, count: 1 }];
+    await transaction(pool, (tx) => useUp(tx, limits, now));
     await work();
-    await repay(pool, debts, now);
+    await giveBack(pool, limits, now);
     return {};
   }
 

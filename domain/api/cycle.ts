@@ -11,10 +11,14 @@ const write = z.object({ dataClass, expectedRevision: z.int().min(0) });
 const dayCount = z.int().min(1).max(365);
 /** More than a life has. The forecast and the history look at each of them again and again. */
 const mostStarts = 1000;
+const mostDays = 6000;
 
 export const saveJournalRequest = write.extend({
   /** The complete set of recorded days; a day that is missing is deleted. */
-  days: refusedAs('INVALID_JOURNAL', dateKeys),
+  days: refusedAs(
+    'INVALID_JOURNAL',
+    dateKeys.refine(({ length }) => length <= mostDays),
+  ),
   /** Those among the days that begin a period. */
   starts: refusedAs(
     'INVALID_JOURNAL',

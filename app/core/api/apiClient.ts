@@ -3,7 +3,7 @@ import type { ApiSession, AuthProviders, CodeChallenge, SignInReply } from 'doma
 import { trueTime } from 'domain/dateKeys';
 import { type Call, type ClientIdentity, createTransport, type Method } from '../apiTransport';
 import { AuthError } from '../authError';
-import { createQueue } from '../queue';
+import { createMutex } from '../mutex';
 import { isApiSession, parseApiSession } from './apiSession';
 
 /** The access token is renewed this long before it runs out. */
@@ -45,7 +45,7 @@ export function createApiAuthRepository(
   const call = createTransport(baseAddress, send, identity);
   const challenges = new Map<string, CodeChallenge>();
   const refusedUntil = new Map<string, number>();
-  const inTurn = createQueue();
+  const inTurn = createMutex();
   /** Tells the back end a request that comes late from one that somebody else sends. */
   const launchId = Math.random().toString(36).slice(2);
 

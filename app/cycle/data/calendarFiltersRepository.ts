@@ -1,10 +1,10 @@
-import { createQueue } from '@/core/queue';
+import { createMutex } from '@/core/mutex';
 import { createSignal } from '@/core/signal';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { type CalendarFilters, normalizeCalendarFilters } from './calendarFilters';
 
 const KEY = 'quorel.calendar.filters';
-const inTurn = createQueue();
+const inTurn = createMutex();
 const changed = createSignal();
 
 async function write(change: () => Promise<void>) {

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { createQueue } from '@/core/queue';
+import { createMutex } from '@/core/mutex';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { emptyRecord, type GuideRecord, parseGuideRecord } from './guideRecord';
 import type { TipId } from './tips';
@@ -53,7 +53,7 @@ const recordOf = ({ done, seenTips, hidden, celebrated }: GuideRecord): GuideRec
 
 /** Remembers on this phone which first steps she has done and which tips she has seen. */
 export const useGuide = create<GuideStore>((set, get) => {
-  const inTurn = createQueue();
+  const inTurn = createMutex();
   let reading: Promise<void> | undefined;
   /** Made before the phone's record was read; they are made again on top of it. */
   let early: Change[] = [];

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { createQueue } from '@/core/queue';
+import { createMutex } from '@/core/mutex';
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { steadyNow } from '@/platform/steadyClock';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
@@ -41,7 +41,7 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
   let held: { salt: string; hash: string } | null = null;
   let leftAt: number | undefined;
   // The phone's store does not promise to write in the order in which it was asked.
-  const inTurn = createQueue();
+  const inTurn = createMutex();
 
   function save() {
     const { delay, failed, cooldownUntil } = get();

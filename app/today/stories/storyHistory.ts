@@ -1,6 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
-import { createQueue } from '@/core/queue';
+import { createMutex } from '@/core/mutex';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { parseAffinity, readOutcome, recordRead, type TopicAffinity } from './topicAffinity';
 
@@ -30,7 +30,7 @@ type StoryHistory = {
 };
 
 /** Writes follow each other, so that the device ends up with what memory held last. */
-const inTurn = createQueue();
+const inTurn = createMutex();
 
 async function read(part: Part): Promise<unknown> {
   try {

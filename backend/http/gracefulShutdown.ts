@@ -11,11 +11,11 @@ const QUIET_MS = 1000;
 const CALM_MS = 500;
 
 /**
- * How to close the server without losing a request: a proxy cannot send one again that was cut off.
- * New connections are refused, so that they go elsewhere, and those that stand end with their next
- * answer, which says so. Ones on which nothing is asked are hung up at last, as browsers hold them.
+ * Graceful shutdown: closes the server without losing a request, since a proxy cannot send one again
+ * that was cut off. New connections are refused, so that they go elsewhere, and those that stand end
+ * with their next answer, which says so. Idle ones, as browsers keep them, are cut off at last.
  */
-export function gentleClose(instance: FastifyInstance): () => Promise<void> {
+export function gracefulShutdown(instance: FastifyInstance): () => Promise<void> {
   const { server } = instance;
   const running = new Set<ServerResponse>();
   let isClosing = false;
@@ -41,11 +41,14 @@ export function gentleClose(instance: FastifyInstance): () => Promise<void> {
     });
   });
 
-  /** Whoever waits at the door when it closes is cut off, too. It does so right after nobody came. */
+  /**
+   * Closing also cuts off connections that the system has accepted and Node hasn't seen yet. So it
+   * happens right after a turn of the event loop in which none has come.
+   */
   async function calm() {
     const end = Date.now() + CALM_MS;
     let before: number;
-    // Only from one of these moments to the next is the door looked at.
+    // New connections are taken up between one of these callbacks and the next.
     await setImmediate();
     do {
       before = signs;

@@ -3,12 +3,12 @@ import { once } from 'node:events';
 import { Agent, type IncomingMessage, request } from 'node:http';
 import { test } from 'node:test';
 import fastify from 'fastify';
-import { gentleClose } from './gentleClose';
+import { gracefulShutdown } from './gracefulShutdown';
 
 test('what a proxy sends on a standing connection is answered while the server closes', async () => {
   const server = fastify();
   server.post('/', async () => ({}));
-  const close = gentleClose(server);
+  const close = gracefulShutdown(server);
   const address = await server.listen({ port: 0 });
   const agent = new Agent({ keepAlive: true });
   const ask = async () => {

@@ -1,5 +1,5 @@
-/** Runs one piece of work after another, whatever became of the earlier ones. */
-export function createQueue() {
+/** A mutex: runs one piece of work after another, whatever became of the earlier ones. */
+export function createMutex() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {
     const result = last.then(work);
