@@ -1,9 +1,10 @@
+import { once } from 'node:events';
 import { mkdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { parseArgs } from 'node:util';
-import { testBackend } from 'backend/testBackend';
+import { type TestBackend, testBackend } from 'backend/testBackend';
 import { tehranDateKey } from 'domain/dateKeys';
 import { people } from './support/people';
 import { enter, newPhone, settled } from './support/phone';
@@ -18,12 +19,25 @@ const { values, positionals } = parseArgs({
 /**
  * Pictures of any screens, light and dark, as one of the prepared people sees them:
  * npm run look -- --as years /today /calendar
+ * Without a screen the app stays open for whoever signs in as her.
  */
 const settle = people[values.as as keyof typeof people];
-if (!settle || positionals.length === 0) {
-  console.error(`npm run look -- [--as ${Object.keys(people).join('|')}] /today …`);
+if (!settle) {
+  console.error(`npm run look -- [--as ${Object.keys(people).join('|')}] [/today …]`);
   process.exit(1);
 }
+
+/** Until Ctrl-C. Her phone's messages appear on the terminal. */
+async function stayOpen({ address, codes }: TestBackend, number: string) {
+  console.log(`\nOpen ${address} and sign in with ${number}; the code appears here.`);
+  codes.set = (phone, code) => {
+    console.log(`${phone}: ${code}`);
+    return codes;
+  };
+  await once(process, 'SIGINT');
+  process.exit();
+}
+
 // As a test, so that the servers it starts end with it.
 test('look', async () => {
   const folder = join(tmpdir(), 'kelva-looks');
@@ -32,6 +46,8 @@ test('look', async () => {
   const backend = await testBackend({ WEB_DIR: process.env.WEB_DIR ?? 'app/dist' });
   backend.clock.now = () => new Date();
   const person = await settle(backend, tehranDateKey(backend.clock.now()));
+
+  if (positionals.length === 0) return stayOpen(backend, person.phone);
 
   const errors: string[] = [];
   const phone = await newPhone(backend.address, 0, errors);

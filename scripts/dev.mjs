@@ -1,12 +1,13 @@
 import { spawn } from 'node:child_process';
-import { runBackend } from './backend.mjs';
+import { fileURLToPath } from 'node:url';
 import { ensurePackages } from './packages.mjs';
 import { root } from './root.mjs';
 
 ensurePackages();
-// The page comes from Expo's own server with live reload and speaks to the back end beside it.
 const { CI, ...env } = process.env;
-const page = spawn(process.execPath, ['../node_modules/expo/bin/cli', 'start', '--web'], {
+const start = (args, options) => spawn(process.execPath, args, options);
+// The page comes from Expo's own server with live reload and speaks to the back end beside it.
+const page = start(['../node_modules/expo/bin/cli', 'start', '--web'], {
   cwd: new URL('app/', root),
   env: {
     ...env,
@@ -15,10 +16,20 @@ const page = spawn(process.execPath, ['../node_modules/expo/bin/cli', 'start', '
   },
   stdio: 'inherit',
 });
+const tsx = fileURLToPath(import.meta.resolve('tsx/cli'));
+// Starts anew when a file of the back end or of `domain/` changes, also an article.
+const backend = start(
+  [tsx, 'watch', '--clear-screen=false', '--include=backend/content/**', 'scripts/backend.mjs'],
+  {
+    cwd: root,
+    env: { ...env, ALLOWED_ORIGIN: 'http://localhost:8081' },
+    stdio: ['ignore', 'inherit', 'inherit'],
+  },
+);
 // One ends with the other, however that ends.
-page.on('exit', () => process.kill(process.pid, 'SIGTERM'));
-process.on('SIGTERM', () => page.kill());
-process.on('exit', () => page.kill());
-process.env.ALLOWED_ORIGIN = 'http://localhost:8081';
-await runBackend();
-if (process.exitCode) page.kill();
+const end = () => {
+  page.kill();
+  backend.kill();
+};
+for (const child of [page, backend]) child.on('exit', end);
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, end);

@@ -1,5 +1,6 @@
 import { File } from 'expo-file-system';
-import { deleteSharedFiles, sharedFiles } from './sharedFiles';
+import { deleteSharedFiles } from './sharedFiles';
+import { sharedFolder } from './sharedFolder';
 
 /** A4 in points. A phone would set the text as large as its own, which the paper has no room for. */
 const page = { width: 595, height: 842, textZoom: 100 };
@@ -25,7 +26,7 @@ export async function printPage(html: string): Promise<void> {
 export async function sharePdf(html: string, name: string): Promise<void> {
   const [{ printToFileAsync }, { shareAsync }] = await Promise.all([loadPrint(), loadSharing()]);
   deleteSharedFiles();
-  const place = sharedFiles();
+  const place = sharedFolder();
   place.create({ intermediates: true });
   const { uri } = await printToFileAsync({ html, ...page });
   const file = new File(place, name);

@@ -1,9 +1,6 @@
-import { Directory, Paths } from 'expo-file-system';
-
-/** Holds what was handed to the share sheet last: the app that took it may still be reading. */
-export const sharedFiles = () => new Directory(Paths.cache, 'doctor-report');
+import { sharedFolder } from './sharedFolder';
 
 export function deleteSharedFiles() {
-  const folder = sharedFiles();
+  const folder = sharedFolder();
   if (folder.exists) folder.delete();
 }

@@ -2,6 +2,7 @@ import { readdir, readFile } from 'node:fs/promises';
 import { parse } from 'yaml';
 import { z } from 'zod';
 import { StartError } from '../startError';
+import { markupFault } from './markup';
 
 const place = (file: string) => new URL(file, import.meta.url);
 
@@ -21,12 +22,14 @@ export async function readFolder(folder: string, ending: string): Promise<Map<st
 }
 
 /** Texts with a head between two lines of dashes, checked, by the names of their files. */
-export async function readPages<Head extends z.ZodType>(folder: string, head: Head) {
+export async function readPages<Head extends z.ZodType>(folder: 'articles' | 'help', head: Head) {
   const files = await readFolder(folder, '.md');
   return [...files].map(([name, content]) => {
     const file = `${folder}/${name}.md`;
     const [, headText, text] = content.toString().match(/^---\n(.*?\n)---\n(.*)$/s) ?? [];
     if (!headText || !text?.trim()) throw badFile(file, 'it needs a head between --- and a text.');
+    const fault = markupFault(text, folder);
+    if (fault) throw badFile(file, fault);
     return { name, file, head: checked(head, file, parseYaml(file, headText)), text: text.trim() };
   });
 }

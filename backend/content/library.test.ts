@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { readdirSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { pregnancyWeekLimits } from 'domain/content';
 import { contentTopics } from 'domain/contentTopics';
@@ -51,4 +52,16 @@ test('no story stands there without a picture', () => {
 
 test('the first article that warns is the one about pregnancy, to which its dashboard leads', () => {
   assert.equal(articles.find(({ title }) => title.includes('هشدار'))?.categoryId, 'C07');
+});
+
+test('titles that the code repeats are those of the articles', () => {
+  const repeated = ['app', 'domain'].flatMap((folder) =>
+    readdirSync(new URL(`../../${folder}/`, import.meta.url), { recursive: true, encoding: 'utf8' })
+      .filter((path) => /\.tsx?$/.test(path) && !/\.test\.|node_modules/.test(path))
+      .map((path) => readFileSync(new URL(`../../${folder}/${path}`, import.meta.url), 'utf8'))
+      .flatMap((source) => [...source.matchAll(/(KQ\d{3})'?(?:,\s*title)?: '([^']+)'/g)]),
+  );
+  assert.ok(repeated.length > 10);
+  for (const [, id, title] of repeated)
+    assert.equal(articles.find((article) => article.id === id)?.title, title);
 });
