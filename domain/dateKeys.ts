@@ -1,3 +1,5 @@
+import { trueTime } from './clock';
+
 /**
  * A calendar day is the text "yyyy-mm-dd". Keys compare and sort as text; arithmetic on them runs
  * on whole UTC day numbers, so that no time zone and no daylight saving can move a result.
@@ -24,22 +26,6 @@ const MOST_KNOWN = 20_000;
 
 /** The minute that was asked for last: time zones are slow, and today is asked for all the time. */
 let latest = { minute: Number.NaN, key: '' };
-
-/**
- * So long may a reply take that tells the time. A clock that is off by less counts as right; any
- * more would give her a tomorrow that the back end doesn't take yet.
- */
-const CLOCK_TOLERANCE_MS = 15_000;
-let clockAhead = 0;
-
-/** Takes over the true time. On a phone that is set to another day she would log into that one. */
-export function correctClock(trueTime: number): void {
-  const ahead = Date.now() - trueTime;
-  if (Math.abs(ahead - clockAhead) > CLOCK_TOLERANCE_MS) clockAhead = ahead;
-}
-
-/** As far as it is known: in ms, whatever the phone is set to. */
-export const trueTime = () => Date.now() - clockAhead;
 
 /** The one definition of "today": the calendar day in Tehran, wherever the phone is. */
 export function tehranDateKey(moment: Date = new Date(trueTime())): DateKey {

@@ -1,4 +1,4 @@
-import { correctClock } from 'domain/dateKeys';
+import { correctClock } from 'domain/clock';
 import { withTimeLimit } from './api/timeLimit';
 import { notifyUpdateRequired } from './api/updateRequired';
 import { AuthError } from './authError';

@@ -54,14 +54,15 @@ export function backgroundOf(
 export function contextIdOn({ blockedRanges }: Background, day: DateKey): string {
   const begun = blockedRanges.filter(({ start }) => start <= day);
   const ended = begun.filter(({ end }) => end && end < day);
-  return stretchId(begun.length, ended.length);
+  return stretchKey(begun.length, ended.length);
 }
 
 /** On its last day a pregnancy is over already. */
 export const currentContextId = ({ blockedRanges }: Background): string =>
-  stretchId(blockedRanges.length, blockedRanges.filter(({ end }) => end).length);
+  stretchKey(blockedRanges.length, blockedRanges.filter(({ end }) => end).length);
 
-const stretchId = (begun: number, ended: number) => `${begun}-${ended}`;
+/** Counted, and so the same for old journals too; account contexts have ids of their own. */
+const stretchKey = (begun: number, ended: number) => `${begun}-${ended}`;
 
 /** Whether a hormonal method made the bleeding at either end of a cycle, or changed its length. */
 export const isHormonalCycle = (

@@ -41,7 +41,8 @@ export const answerError =
         ? [503, 'BUSY', error.message]
         : [500, 'INTERNAL_ERROR', error.stack];
       // The route's pattern, not its address: logs hold nothing about anybody.
-      console.error(`${request.method} ${request.routeOptions.url} failed:`, reason);
+      const moment = clock.now().toISOString();
+      console.error(`${moment} ${request.method} ${request.routeOptions.url} failed:`, reason);
       reply.code(status).send({ error: { code } });
       return;
     }

@@ -1,5 +1,6 @@
 import type { ApiSession } from 'domain/api/auth';
-import { correctClock, tehranDateKey } from 'domain/dateKeys';
+import { correctClock } from 'domain/clock';
+import { tehranDateKey } from 'domain/dateKeys';
 import { createApiAuthRepository } from './apiClient';
 import { onUpdateRequired } from './updateRequired';
 

@@ -1,6 +1,6 @@
 import type { Account } from 'domain/api/account';
 import type { ApiSession, AuthProviders, CodeChallenge, SignInReply } from 'domain/api/auth';
-import { trueTime } from 'domain/dateKeys';
+import { trueTime } from 'domain/clock';
 import { type Call, type ClientIdentity, createTransport, type Method } from '../apiTransport';
 import { AuthError } from '../authError';
 import { createMutex } from '../mutex';
