@@ -21,6 +21,8 @@ export function createApiDailyRepository(request: ApiRequest) {
   const revisions = new Map<DateKey, number>();
   /** One reading of all days serves whoever asks for them meanwhile. */
   let listing: Promise<DailyEntry[]> | undefined;
+  /** What was read last, as long as it still holds. */
+  let known: DailyEntry[] | undefined;
   const send = createRevisedWrites({
     send: (entries: SavedDays) =>
       request<SaveDailyReply>('/v1/me/daily', 'PUT', { dataClass: 'real', entries }),
@@ -54,9 +56,14 @@ export function createApiDailyRepository(request: ApiRequest) {
     /** Every day she logged, oldest first. */
     list(): Promise<DailyEntry[]> {
       if (!listing) {
-        const reading = readAll().finally(() => {
-          if (listing === reading) listing = undefined;
-        });
+        const reading = readAll()
+          .then((entries) => {
+            if (listing === reading) known = entries;
+            return entries;
+          })
+          .finally(() => {
+            if (listing === reading) listing = undefined;
+          });
         listing = reading;
       }
       return listing;
@@ -74,12 +81,14 @@ export function createApiDailyRepository(request: ApiRequest) {
         // What is being read may still lack these days, which are kept even if the reply got lost.
         listing = undefined;
       });
+      known = undefined;
       for (const { date, revision } of reply.items) {
         const saved = entries.find((entry) => entry.date === date);
         if (saved) saved.revision = revision;
       }
     },
 
+    known: () => known,
     clear: () => revisions.clear(),
   };
 }

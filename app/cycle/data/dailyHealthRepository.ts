@@ -11,6 +11,8 @@ const hers = createUserClient(createApiDailyRepository);
 /** The one road to the signed-in user's daily entries. */
 export const dailyHealthRepository = {
   get: async (date: DateKey): Promise<DailyEntry> => (await hers.current()).get(date),
+  /** For a screen that opens without a connection. */
+  known: (): DailyEntry[] | undefined => hers.known()?.known(),
   list: async (): Promise<DailyEntry[]> => (await hers.current()).list(),
   async saveMany(entries: DailyEntry[]): Promise<void> {
     await (await hers.current()).saveMany(entries);

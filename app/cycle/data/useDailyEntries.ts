@@ -6,19 +6,23 @@ import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { dailyHealthRepository } from './dailyHealthRepository';
 
 type Held = {
-  /** Oldest first. */
-  entries: ReadonlyMap<DateKey, DailyEntry>;
-  /** Nothing has been answered yet. */
-  loading: boolean;
+  /** Oldest first; none until they are known. */
+  entries?: ReadonlyMap<DateKey, DailyEntry>;
   /** The last load failed; what was known before is still there. */
   error: boolean;
 };
+
+const byDay = (list: DailyEntry[]) => new Map(list.map((entry) => [entry.date, entry]));
+const none: ReadonlyMap<DateKey, DailyEntry> = new Map();
 
 export type DailyEntries = ReturnType<typeof useDailyEntries>;
 
 /** All that she ever logged, by day, read again whenever the screen or the app comes into view. */
 export function useDailyEntries() {
-  const [held, setHeld] = useState<Held>({ entries: new Map(), loading: true, error: false });
+  const [{ entries, error }, setHeld] = useState<Held>(() => {
+    const known = dailyHealthRepository.known();
+    return { entries: known && byDay(known), error: false };
+  });
   const latest = useRef(0);
   const inView = useRef(false);
 
@@ -28,12 +32,10 @@ export function useDailyEntries() {
     const own = latest.current;
     dailyHealthRepository.list().then(
       (list) => {
-        if (own !== latest.current) return;
-        const entries = new Map(list.map((entry) => [entry.date, entry]));
-        setHeld({ entries, loading: false, error: false });
+        if (own === latest.current) setHeld({ entries: byDay(list), error: false });
       },
       () => {
-        if (own === latest.current) setHeld((last) => ({ ...last, loading: false, error: true }));
+        if (own === latest.current) setHeld((last) => ({ ...last, error: true }));
       },
     );
   }, []);
@@ -51,5 +53,6 @@ export function useDailyEntries() {
 
   useReloadOnReturn(retry);
 
-  return { ...held, retry };
+  const known = entries !== undefined;
+  return { entries: entries ?? none, known, loading: !known && !error, error, retry };
 }

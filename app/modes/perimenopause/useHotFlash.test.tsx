@@ -10,7 +10,7 @@ test('a press logs a hot flash, the next one takes it back, and the rest of the 
   save.mockImplementation(async ([entry]) => {
     stored = entry as never;
   });
-  const log = { entries: new Map(), loading: false, error: false, retry: jest.fn() };
+  const log = { entries: new Map(), known: true, loading: false, error: false, retry: jest.fn() };
   const { result, rerender } = renderHook(() => useHotFlash('2026-06-10', log));
 
   // The second of two quick presses is not meant.
