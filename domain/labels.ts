@@ -96,3 +96,11 @@ export const perimenopauseSignals = {
   sleep: ['بی‌خوابی'],
   mood: ['نوسان خلق', 'عصبی', 'غمگین', 'نگران', 'افسرده', 'کم‌انرژی'],
 };
+
+/** By the code of each answer. */
+export const hormonalMethods = {
+  combined: 'قرص، چسب یا حلقه',
+  progestin: 'قرص پروژسترونی',
+  implant_injection: 'ایمپلنت یا آمپول',
+  hormonal_iud: 'IUD هورمونی',
+};

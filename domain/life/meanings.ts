@@ -1,7 +1,8 @@
 import type { CycleSnapshot } from '../api/cycle';
 import { endingBehindBleeding } from '../cycle/pregnancy';
-import type { DateKey } from '../dateKeys';
+import { type DateKey, daysBetween } from '../dateKeys';
 import { formatDateKey } from '../jalali';
+import { hormonalMethods } from '../labels';
 import * as reading from './reading';
 import type { Life, LifeStage } from './stage';
 
@@ -25,6 +26,8 @@ type Meaning = {
   bleeding: Bleeding;
   /** What she has to do now, whatever she came for. */
   actNow: string | null;
+  /** Whether her cycles go on: only then do their days and lengths say something about her. */
+  hasCycles: boolean;
   reading: reading.LifeReading;
   /** What a doctor has to know first. */
   forDoctor: (life: Life) => string | null;
@@ -66,10 +69,29 @@ const afterYear: Bleeding = {
   article: articles.menopause,
 };
 
+const written = (day: DateKey) => formatDateKey(day, 'd MMMM yyyy');
+const onDay = (words: string, day: DateKey | undefined) =>
+  day ? `${words}: ${written(day)}` : words;
+const monthsBetween = (from: DateKey, to: DateKey) =>
+  Math.floor((daysBetween(from, to) * 12) / 365);
+const weeksPregnant = ({ maternity }: Life) =>
+  maternity?.week === undefined ? 'باردار' : `باردار، ${maternity.week} هفته`;
+
+/** What she uses against a pregnancy, and since when: it explains the bleeds of that time alone. */
+export function hormonalMethodOf({ method }: Life): string | null {
+  if (!method) return null;
+  const { name, begun } = method;
+  const words = `روش جلوگیری: ${hormonalMethods[name]}`;
+  if (!begun) return words;
+  const before = begun.after === 'none' ? 'روش هورمونی ثبت نشده' : hormonalMethods[begun.after];
+  return `${words}، از ${written(begun.on)} (پیش از آن: ${before})`;
+}
+
 const ownCycle: Meaning = {
   insteadOfForecast: null,
   bleeding: period,
   actNow: null,
+  hasCycles: true,
   reading: reading.plain,
   forDoctor: () => null,
 };
@@ -77,16 +99,15 @@ const pregnant: Meaning = {
   insteadOfForecast: paused('در بارداری'),
   bleeding: inPregnancy,
   actNow: null,
+  hasCycles: true,
   reading: reading.plain,
-  forDoctor: ({ maternity }) =>
-    maternity?.week === undefined ? 'باردار' : `باردار، هفتهٔ ${maternity.week}`,
+  forDoctor: weeksPregnant,
 };
-const onDay = (words: string, day: string | undefined) =>
-  day ? `${words}: ${formatDateKey(day, 'd MMMM yyyy')}` : words;
 const sinceLoss: Meaning = {
   insteadOfForecast: awaitingPeriod,
   bleeding: { ...afterLoss, name: period.name, note: null },
   actNow: null,
+  hasCycles: true,
   reading: reading.afterLoss,
   forDoctor: ({ since }) => onDay('پایان بارداری', since),
 };
@@ -94,28 +115,32 @@ const sinceBirth: Meaning = {
   insteadOfForecast: awaitingPeriod,
   bleeding: { ...afterBirth, name: period.name, note: null },
   actNow: null,
+  hasCycles: true,
   reading: reading.afterBirth,
-  forDoctor: ({ since }) => onDay('زایمان', since),
+  forDoctor: ({ since }) => (since ? onDay('زایمان', since) : 'پس از زایمان'),
 };
 const breastfeeding: Meaning = {
   ...ownCycle,
   insteadOfForecast: paused('در دوران شیردهی'),
   reading: reading.breastfeeding,
+  forDoctor: sinceBirth.forDoctor,
 };
 const hormonal: Meaning = {
   ...ownCycle,
   insteadOfForecast: paused('با روش هورمونی'),
   reading: reading.onHormones('KQ057'),
+  forDoctor: hormonalMethodOf,
 };
 const pastMenopause: Meaning = {
   insteadOfForecast: withoutPeriod,
   bleeding: afterYear,
   actNow: null,
+  hasCycles: false,
   reading: reading.pastMenopause,
-  forDoctor: ({ since, bledOn }) =>
+  forDoctor: ({ since = '', bledOn }) =>
     bledOn
-      ? `${onDay('خون‌ریزی بعد از یک سال یا بیشتر بدون پریود', bledOn)}، پریود پیش از آن: ${formatDateKey(since ?? bledOn, 'd MMMM yyyy')}`
-      : onDay('یک سال یا بیشتر بدون پریود؛ آخرین پریود', since),
+      ? `خون‌ریزی از ${written(bledOn)}، بعد از ${monthsBetween(since, bledOn)} ماه بدون پریود ثبت‌شده`
+      : `یک سال یا بیشتر بدون پریود ثبت‌شده؛ آخرین پریود: ${written(since)}`,
 };
 
 /** A new stage asks here for all that it means; nothing else has to know of it. */
@@ -134,17 +159,24 @@ export const meanings: Record<LifeStage, Meaning> = {
       'تست بارداری‌ات مثبت بوده. تا پریود تازه یا تست منفی ثبت نکنی، پیش‌بینی چرخه انجام نمی‌شود.',
     bleeding: inPregnancy,
     actNow: null,
+    hasCycles: true,
     reading: reading.positiveTest,
     forDoctor: ({ since }) => onDay('تست بارداری مثبت', since),
   },
   pregnant,
   due: {
     ...pregnant,
+    forDoctor: (life) => `${weeksPregnant(life)}؛ موعد زایمان رسیده است`,
     actNow: 'موعد زایمان رسیده است. اگر هنوز باردار هستی، پیش از هفتهٔ 41 ویزیت شو.',
   },
-  overdue: { ...pregnant, actNow: 'موعدت گذشته؛ همین امروز برای بررسی به زایشگاه برو.' },
+  overdue: {
+    ...pregnant,
+    forDoctor: (life) => `${weeksPregnant(life)}؛ موعد زایمان گذشته است`,
+    actNow: 'موعدت گذشته؛ همین امروز برای بررسی به زایشگاه برو.',
+  },
   pastTerm: {
     ...pregnant,
+    forDoctor: () => 'موعد زایمان گذشته است؛ پایان بارداری ثبت نشده',
     actNow: 'موعد زایمان گذشته است. اگر هنوز باردار هستی، همین امروز به زایشگاه برو.',
     reading: reading.pastTerm,
   },

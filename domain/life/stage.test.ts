@@ -10,8 +10,10 @@ const ago = (days: number) => addDateDays(today, -days);
 
 type Told = Partial<AccountContext> & Pick<AccountContext, 'effectiveFrom'>;
 
+const stageOf = (...given: Parameters<typeof lifeOf>) => lifeOf(...given).stage;
+
 /** What she told, oldest first, and when her periods began since the last pregnancy. */
-function stageOf(told: Told[], starts: DateKey[], known: Partial<KnownLife> = {}) {
+function lifeOf(told: Told[], starts: DateKey[], known: Partial<KnownLife> = {}) {
   const contexts = told.map(
     (context, index): AccountContext => ({
       id: 'c',
@@ -40,7 +42,7 @@ function stageOf(told: Told[], starts: DateKey[], known: Partial<KnownLife> = {}
     nextStart: null,
     variationDays: null,
     ...known,
-  }).stage;
+  });
 }
 
 const natural: Told = { effectiveFrom: ago(900) };
@@ -139,4 +141,12 @@ test('a positive test counts until she tells what became of it', () => {
   const loss = [pregnantFor(75), ended('ended', 15)];
   assert.equal(stageOf(loss, [], tested(10)), 'afterLoss', 'still from the one she lost');
   assert.equal(stageOf([pregnantFor(75), natural], [], tested(40)), 'positiveTest');
+});
+
+test('since when she uses a method, and what was before, as far as she told', () => {
+  const coil = on('hormonal_iud', 30);
+  const begun = { on: ago(30), after: 'none' };
+  assert.deepEqual(lifeOf([natural, coil], []).method, { name: 'hormonal_iud', begun });
+  assert.deepEqual(lifeOf([coil], []).method, { name: 'hormonal_iud' });
+  assert.equal(lifeOf([coil, { ...natural, effectiveFrom: ago(2) }], []).method, undefined);
 });

@@ -52,6 +52,15 @@ export type LifeStage =
 /** Whose danger signs hold for her, whatever stage has come since. */
 export type Maternity = { stage: 'pregnant' | 'afterBirth' | 'afterLoss'; week?: number };
 
+type HormonalMethod = AccountContext['hormonalMethod'];
+
+/** A hormonal method that she uses now. */
+export type PresentMethod = {
+  name: Exclude<HormonalMethod, 'none'>;
+  /** Its first day and what she used until then, unless she began before she told anything. */
+  begun?: { on: DateKey; after: HormonalMethod };
+};
+
 export type Life = {
   stage: LifeStage;
   /** The day that began it: of the test, the birth, the loss, or the last period before a year without. */
@@ -59,6 +68,7 @@ export type Life = {
   /** First day of the bleeding that has come after a year without any. */
   bledOn?: DateKey;
   maternity?: Maternity;
+  method?: PresentMethod;
 };
 
 export type KnownLife = {
@@ -103,7 +113,8 @@ export function lifeOn(known: KnownLife): Life {
       maternity: { stage: 'pregnant' },
     };
   const maternity = maternityAfter(known);
-  return { ...stageOf(known), ...(maternity && { maternity }) };
+  const method = methodNow(known.contexts);
+  return { ...stageOf(known), ...(maternity && { maternity }), ...(method && { method }) };
 }
 
 /** The account alone tells it, also before her cycle is known. */
@@ -173,13 +184,26 @@ function presentTime(contexts: readonly AccountContext[]) {
   return { since: contexts[first]?.effectiveFrom, isChange: first > 0 };
 }
 
+function methodNow(contexts: readonly AccountContext[]): PresentMethod | undefined {
+  const name = contexts.at(-1)?.hormonalMethod ?? 'none';
+  if (name === 'none') return undefined;
+  const former = contexts.findLastIndex(({ hormonalMethod }) => hormonalMethod !== name);
+  const [before, first] = [contexts[former], contexts[former + 1]];
+  return {
+    name,
+    ...(before && first && { begun: { on: first.effectiveFrom, after: before.hormonalMethod } }),
+  };
+}
+
 function stageWithBaby({ today, contexts, pregnancies, periods }: KnownLife): Life {
   const { end, ending } = pregnancies.at(-1) ?? {};
-  const since = ending === 'birth' && end ? end : presentTime(contexts).since;
-  const isRecent = since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
+  const since = ending === 'birth' && end ? end : undefined;
+  // A birth before she told anything is as recent as her word of it.
+  const known = since ?? presentTime(contexts).since;
+  const isRecent = known !== undefined && daysBetween(known, today) <= MOST_DAYS_AFTER;
   if (periods.length > 0)
-    return { stage: isRecent ? 'periodsAfterBirth' : 'breastfeedingWithPeriods' };
-  return { stage: isRecent ? 'sinceBirth' : 'breastfeeding' };
+    return { stage: isRecent ? 'periodsAfterBirth' : 'breastfeedingWithPeriods', since };
+  return { stage: isRecent ? 'sinceBirth' : 'breastfeeding', since };
 }
 
 /** Before today, or before the latest period: what she bleeds after such a year is none. */

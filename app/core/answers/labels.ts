@@ -1,5 +1,6 @@
 import type { AnswerField } from 'domain/answers';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
+import { hormonalMethods } from 'domain/labels';
 
 type CodeOf<Answer> = Answer extends readonly (infer Code)[] ? Code : Answer;
 type CodeLabels = {
@@ -53,10 +54,7 @@ export const answerLabels = {
   cycleRegularity: { regular: 'بله', irregular: 'نه', unknown: 'نمی‌دانم' },
   contraception: {
     none: 'هیچ‌کدام',
-    combined: 'قرص، چسب یا حلقه',
-    progestin: 'قرص پروژسترونی',
-    implant_injection: 'ایمپلنت یا آمپول',
-    hormonal_iud: 'IUD هورمونی',
+    ...hormonalMethods,
     copper_iud: 'IUD مسی',
     condom: 'کاندوم',
     undisclosed: 'ترجیح می‌دهم نگویم',
