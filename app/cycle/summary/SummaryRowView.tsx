@@ -1,3 +1,4 @@
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
@@ -8,6 +9,10 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import type { SummaryRow } from './cycleSummaryModel';
+
+/** One of her past cycles, with her say in how it counts. */
+export const openCycle = (date: DateKey) =>
+  router.push({ pathname: '/(app)/cycle-detail', params: { current: '0', date } });
 
 const verdictIcons = { positive: 'check', warning: 'warning', neutral: 'info' } as const;
 
@@ -20,9 +25,7 @@ export function SummaryRowView({ row, last }: { row: SummaryRow; last: boolean }
     tone
   ];
   const open = () =>
-    id === 'variation' || !date
-      ? router.push('/(app)/cycle-history')
-      : router.push({ pathname: '/(app)/cycle-detail', params: { current: '0', date } });
+    id === 'variation' || !date ? router.push('/(app)/cycle-history') : openCycle(date);
   return (
     <Press
       label={`${label}، ${value}، ${status}`}

@@ -1,5 +1,6 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
+import { meanings } from 'domain/life/meanings';
 import { countedLengths } from '../data/countedLengths';
 
 const REGULAR_VARIATION = 7;
@@ -16,10 +17,14 @@ export type SummaryRow = {
 
 type PastCycle = Extract<CycleHistoryItem, { current: false }>;
 
+/** So many of the newest cycles the forecast looks at. */
+const COUNTED_CYCLES = 12;
+
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {
-  const previous = snapshot.history.find((cycle) => !cycle.current);
-  if (!previous) return { ready: false, rows: [], needsAttention: false };
+  const past = snapshot.history.filter((cycle): cycle is PastCycle => !cycle.current);
+  const [previous] = past;
+  if (!previous) return { rows: [], needsAttention: false };
 
   const { start, periodLength } = previous;
   const rows: SummaryRow[] = [
@@ -38,9 +43,16 @@ export function cycleSummaryModel(snapshot: CycleSnapshot) {
         ? { value: `${periodLength} روز`, status: 'ثبت‌شده', tone: 'positive' }
         : { value: 'ثبت ناقص', status: 'نیاز به تکمیل', tone: 'neutral' }),
     },
-    { id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(previous, snapshot) },
   ];
-  return { ready: true, rows, needsAttention: rows.some(({ tone }) => tone === 'warning') };
+  if (!meanings[snapshot.life.stage].hasCycles) return { rows, needsAttention: false };
+
+  rows.push({ id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(previous, snapshot) });
+  return {
+    rows,
+    needsAttention: rows.some(({ tone }) => tone === 'warning'),
+    /** A period may be missing in it, or it was one cycle: only she knows. */
+    unusual: past.slice(0, COUNTED_CYCLES).find(({ leftOut }) => leftOut === 'unusual_interval'),
+  };
 }
 
 type Verdict = Pick<SummaryRow, 'status' | 'tone'>;
