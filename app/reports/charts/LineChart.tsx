@@ -10,7 +10,14 @@ import { chartScale, linePath, type Values } from './chartPaths';
 
 const Y_LABELS_WIDTH = 30;
 
-type Series = { id: string; values: Values; color: string; dots?: boolean };
+type Series = {
+  id: string;
+  values: Values;
+  color: string;
+  dots?: boolean;
+  /** Still seen where the next one runs over it. */
+  wide?: boolean;
+};
 /** Shades the positions from one to the other. */
 export type Band = { from: number; to: number; color: string };
 
@@ -90,12 +97,12 @@ function Plot({ series, count, min, max, bands = [], marker, size }: PlotProps) 
           strokeDasharray="3 3"
         />
       )}
-      {series.map(({ id, values, color }) => (
+      {series.map(({ id, values, color, wide }) => (
         <Path
           key={id}
           d={linePath(values, scale)}
           stroke={color}
-          strokeWidth={2.4}
+          strokeWidth={wide ? 7 : 2.4}
           strokeLinecap="round"
           strokeLinejoin="round"
           fill="none"

@@ -31,10 +31,11 @@ export function CycleMood({ snapshot, entries, today, range, days }: CycleInputs
   const mood = cycleDayScores(cycles.all, entries, today, moodScore, count);
   const energy = cycleDayScores(cycles.all, entries, today, energyScore, count);
   const known = knownValues(mood);
+  const hasLine = known >= ENOUGH_FOR_A_LINE;
   const hasEnergy = knownValues(energy) >= ENOUGH_FOR_A_LINE;
   const best = known >= ENOUGH_FOR_A_PATTERN ? bestStretch(mood) : undefined;
   const moodDays = countDays(entries, days, (entry) => hasAny(entry, moodLabels));
-  if (known < ENOUGH_FOR_A_LINE && moodDays >= ENOUGH_FOR_A_LINE)
+  if (!hasLine && moodDays >= ENOUGH_FOR_A_LINE)
     return (
       <ReportChapter id="mood" title="حال و انرژی" hint="تعداد روز در این بازه">
         <MoodDays entries={entries} days={days} />
@@ -49,14 +50,18 @@ export function CycleMood({ snapshot, entries, today, range, days }: CycleInputs
       <Card>
         <ReportTitle
           title="حال تو در طول چرخه"
-          detail={`سهم روزهایی که حال خوب ثبت کرده‌ای، در ${cycles.all.length} چرخه`}
+          detail={
+            hasLine ? `سهم روزهایی که حال خوب ثبت کرده‌ای، در ${cycles.all.length} چرخه` : undefined
+          }
         />
-        {known >= ENOUGH_FOR_A_LINE ? (
+        {hasLine ? (
           <>
             <LineChart
               label="حال و انرژی بر اساس روز چرخه"
               series={[
-                ...(hasEnergy ? [{ id: 'energy', values: energy, color: lilacInk }] : []),
+                ...(hasEnergy
+                  ? [{ id: 'energy', values: energy, color: lilacInk, wide: true }]
+                  : []),
                 { id: 'mood', values: mood, color: accent, dots: true },
               ]}
               count={count}
@@ -95,7 +100,9 @@ export function CycleMood({ snapshot, entries, today, range, days }: CycleInputs
           detail={`از ${moodDays} روزی که حالت را ثبت کرده‌ای`}
         />
       )}
-      <AppText style={report.tiny}>روزهایی که ثبت نشده‌اند در نمودار خالی مانده‌اند.</AppText>
+      {hasLine && (
+        <AppText style={report.tiny}>روزهایی که ثبت نشده‌اند در نمودار خالی مانده‌اند.</AppText>
+      )}
     </ReportChapter>
   );
 }

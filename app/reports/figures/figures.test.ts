@@ -72,16 +72,23 @@ test.each([
   expect(symptomTiming([past(first, length)], entries, 'سردرد', day(200))).toBe(timing);
 });
 
-test('a pattern needs two cycles', () => {
+test('a pattern needs half of the cycles, and days that stand out', () => {
   const entries = logged({ 27: ['سردرد'], 55: ['سردرد', 'جوش'] });
   const cycles = [past(day(0), 28), past(day(28), 28), past(day(56), 28)];
   expect(beforePeriodPatterns(cycles, entries)).toEqual([{ label: 'سردرد', cycles: 2, of: 3 }]);
   expect(beforePeriodPatterns(cycles.slice(0, 1), entries)).toEqual([]);
+  const five = [...cycles, past(day(84), 28), past(day(112), 28)];
+  expect(beforePeriodPatterns(five, entries)).toEqual([]);
+  const always = logged(
+    Object.fromEntries(Array.from({ length: 84 }, (_, key) => [key, ['سردرد']])),
+  );
+  expect(beforePeriodPatterns(cycles, always)).toEqual([]);
 });
 
 test('the best stretch is the first of the highest mean', () => {
   expect(bestStretch([1, null, 1, null, 0.5, 0, 0])).toEqual({ from: 1, to: 5 });
   expect(bestStretch([0, 0, 0, 0, 0])).toBeUndefined();
+  expect(bestStretch(Array(26).fill(1))).toBeUndefined();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '@/core/Chip';
+import { HScroll } from '@/core/HScroll';
 import { spacing } from '@/core/tokens';
 
 type Props = {
@@ -11,26 +12,22 @@ type Props = {
 /** Shows which chapter is in view, and leads to the others. */
 export const ChapterChips = ({ chapters, active, onSelect }: Props) => (
   <View style={styles.chips}>
-    {chapters.map(({ id, label }) => (
-      <Chip
-        key={id}
-        inverted
-        low
-        label={label}
-        spoken={`رفتن به ${label}`}
-        chosen={id === active}
-        onPress={() => onSelect(id)}
-      />
-    ))}
+    <HScroll gap={spacing.sm}>
+      {chapters.map(({ id, label }) => (
+        <Chip
+          key={id}
+          inverted
+          low
+          label={label}
+          spoken={`رفتن به ${label}`}
+          chosen={id === active}
+          onPress={() => onSelect(id)}
+        />
+      ))}
+    </HScroll>
   </View>
 );
 
 const styles = StyleSheet.create({
-  chips: {
-    flexDirection: 'row-reverse',
-    flexWrap: 'wrap',
-    gap: spacing.sm,
-    paddingHorizontal: spacing.xl,
-    paddingVertical: spacing.sm,
-  },
+  chips: { paddingHorizontal: spacing.xl, paddingVertical: spacing.sm },
 });
