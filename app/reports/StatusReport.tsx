@@ -1,4 +1,5 @@
 import { formatDateKey } from 'domain/jalali';
+import { meanings } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -50,9 +51,11 @@ function StatusReport({ asTab }: { asTab: boolean }) {
     router.push({ pathname: '/(app)/doctor-report', params: { range: String(range) } });
   const isReady = !data.loading && !data.failed;
   const hasChapters =
-    isReady &&
+    !data.failed &&
     (mode !== 'pregnancy' || typeof pregnancyProgress(data.lmp, data.today) === 'object');
   const { doctor } = reportTexts[mode];
+  // Nothing stands above what can't wait.
+  const actNow = data.life && meanings[data.life.stage].actNow;
   return (
     <ReportFrame asTab={asTab} mode={mode} onDoctorReport={openDoctorReport}>
       {hasChapters && (
@@ -65,7 +68,7 @@ function StatusReport({ asTab }: { asTab: boolean }) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !hasChapters && styles.waiting]}
       >
-        {asTab && <GuideTip id="analysis" />}
+        {asTab && !actNow && <GuideTip id="analysis" />}
         {mode !== 'pregnancy' && (
           <ReportSegment
             options={rangesOf(data)}
@@ -92,9 +95,10 @@ function StatusReport({ asTab }: { asTab: boolean }) {
 }
 
 function Chapters({ data, range }: { data: ReportData; range: ReportRange }) {
-  const { mode, snapshot, entries, today, lmp } = data;
+  const { mode, snapshot, entries, today, lmp, life } = data;
   const inputs = { snapshot, entries, today, range, days: reportDays({ ...data, range }) };
-  if (mode === 'pregnancy') return <PregnancyReport entries={entries} today={today} lmp={lmp} />;
+  if (mode === 'pregnancy')
+    return <PregnancyReport entries={entries} today={today} lmp={lmp} life={life} />;
   if (mode === 'ttc') return <TtcReport {...inputs} />;
   if (mode === 'cycle') return <CycleReport {...inputs} />;
   const starts = snapshot?.episodes.map(({ start }) => start) ?? [];

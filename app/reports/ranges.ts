@@ -1,7 +1,8 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { ExperienceMode } from 'domain/experience';
+import { meanings } from 'domain/life/meanings';
 
-/** Cycles to look back, or months where there are none to count by. */
+/** Cycles to look back, or months where there is no whole one to count by. */
 export type ReportRange = 3 | 6 | 12;
 
 const cycleRanges = [
@@ -18,8 +19,12 @@ const monthRanges = [
 
 type Life = { mode: ExperienceMode; snapshot?: CycleSnapshot };
 
-export const countsMonths = ({ mode, snapshot }: Life): boolean =>
-  mode === 'perimenopause' || snapshot?.history.length === 0;
+export function countsMonths({ mode, snapshot }: Life): boolean {
+  if (mode === 'perimenopause') return true;
+  if (!snapshot) return false;
+  const { history, life } = snapshot;
+  return !meanings[life.stage].hasCycles || history.every(({ current }) => current);
+}
 
 export const rangesOf = (life: Life) => (countsMonths(life) ? monthRanges : cycleRanges);
 

@@ -3,6 +3,7 @@ import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { useCycle } from '@/cycle/data/useCycle';
 import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { useLife } from '@/cycle/data/useLife';
 
 /**
  * All that reports are computed from. In a pregnancy they do without the cycle; only a doctor has to
@@ -14,9 +15,11 @@ export function useReportData({ forDoctor = false } = {}) {
   const context = account?.context;
   const cycle = useCycle();
   const daily = useDailyEntries();
+  const life = useLife(cycle);
   const needsCycle = forDoctor || mode !== 'pregnancy';
   return {
     mode,
+    life,
     snapshot: cycle.data,
     entries: daily.entries,
     today: cycle.today,
@@ -24,7 +27,7 @@ export function useReportData({ forDoctor = false } = {}) {
     dating: context?.pregnancyDating,
     answers: onboarding?.answers,
     loading: daily.loading || (needsCycle && cycle.loading && !cycle.data),
-    failed: (daily.error && daily.entries.size === 0) || (needsCycle && cycle.error && !cycle.data),
+    failed: (daily.error && !daily.known) || (needsCycle && cycle.error && !cycle.data),
     retry: () => {
       daily.retry();
       cycle.retry();

@@ -1,7 +1,8 @@
-import type { CyclePrediction } from 'domain/api/cycle';
-import { daysToPeriod } from 'domain/cycle/nextPeriod';
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { outlookOn } from 'domain/cycle/nextPeriod';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
+import { meanings } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
@@ -14,16 +15,16 @@ import { HeroHead } from '../kit/HeroHead';
 import { ReportHero } from '../kit/ReportHero';
 import { CycleProgress } from './CycleProgress';
 import { HeroTile } from './HeroTile';
-import { NoPeriodYet } from './NoPeriodYet';
+import { NoCycle } from './NoCycle';
 import { type Spread, spreadText } from './spreadText';
 
 /** Where she stands in her cycle, and how long her cycles and periods usually are. */
 export function CycleHero({ snapshot, today, range }: CycleInputs) {
   const styles = useThemedStyles(sheet);
   const { anchorStart, cycleDay } = snapshot?.prediction ?? {};
-  if (!snapshot || !anchorStart || !cycleDay)
+  if (!snapshot || !anchorStart || !cycleDay || !meanings[snapshot.life.stage].hasCycles)
     return (
-      <NoPeriodYet
+      <NoCycle
         snapshot={snapshot}
         detail="اولین روز آخرین پریودت را ثبت کن تا گزارش چرخه ساخته شود."
       />
@@ -43,7 +44,7 @@ export function CycleHero({ snapshot, today, range }: CycleInputs) {
       {instead ? (
         <AppText style={styles.note}>{instead}</AppText>
       ) : (
-        <Forecast prediction={snapshot.prediction} day={cycleDay} today={today} />
+        <Forecast snapshot={snapshot} day={cycleDay} today={today} />
       )}
       <View style={styles.tiles}>
         {stats ? (
@@ -55,11 +56,9 @@ export function CycleHero({ snapshot, today, range }: CycleInputs) {
         ) : (
           <HeroTile
             label="طول چرخه"
-            detail={
-              completed.length > 0
-                ? 'چرخه‌های این بازه در میانگین حساب نمی‌شوند'
-                : 'با شروع پریود بعدی معلوم می‌شود'
-            }
+            {...(completed.length > 0 || snapshot.life.method
+              ? { none: 'بدون میانگین', detail: 'چرخه‌های این بازه در میانگین حساب نمی‌شوند' }
+              : { detail: 'با شروع پریود بعدی معلوم می‌شود' })}
           />
         )}
         {stats?.period ? (
@@ -78,19 +77,20 @@ function SpreadTile({ label, value, spread }: { label: string; value: number; sp
   return <HeroTile label={label} value={value} detail={spreadText(spread)} />;
 }
 
-type ForecastProps = { prediction: CyclePrediction; day: number; today: DateKey };
+type ForecastProps = { snapshot: CycleSnapshot; day: number; today: DateKey };
 
-function Forecast({ prediction, day, today }: ForecastProps) {
+function Forecast({ snapshot, day, today }: ForecastProps) {
   const styles = useThemedStyles(sheet);
-  const { estimatedLength, periodStart } = prediction;
-  if (!estimatedLength || !periodStart)
+  const { estimatedLength, periodStart } = snapshot.prediction;
+  const outlook = outlookOn(snapshot, today);
+  if (!estimatedLength || !periodStart || !outlook)
     return <AppText style={styles.note}>پریود بعدی هنوز تخمین زده نشده.</AppText>;
   return (
     <CycleProgress
       day={day}
       length={estimatedLength}
       next={formatDateKey(periodStart)}
-      daysLeft={daysToPeriod(prediction, today) ?? 0}
+      outlook={outlook}
     />
   );
 }

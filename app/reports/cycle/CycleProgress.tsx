@@ -1,3 +1,4 @@
+import type { Outlook } from 'domain/cycle/nextPeriod';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -12,18 +13,17 @@ type Props = {
   length: number;
   /** When the next period may come, as it is written. */
   next: string;
-  /** To that day; none while it may come any day, fewer once it is late. */
-  daysLeft: number;
+  outlook: Outlook;
 };
 
 /** The cycle as a bar that fills from the right; the next period waits at its left end. */
-export function CycleProgress({ day, length, next, daysLeft }: Props) {
+export function CycleProgress({ day, length, next, outlook }: Props) {
   const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
-  const late = Math.max(0, -daysLeft);
+  const late = outlook.kind === 'late';
   const progress = Math.min(1, day / length);
   const labelAt = Math.min(0.92, Math.max(0.08, progress));
-  const { spoken, note } = wordsOf({ day, length, next, daysLeft });
+  const { spoken, note } = wordsOf({ day, length, next, outlook });
   return (
     <View>
       {!late && (
@@ -49,15 +49,15 @@ export function CycleProgress({ day, length, next, daysLeft }: Props) {
   );
 }
 
-function wordsOf({ day, length, next, daysLeft }: Props): { spoken: string; note: Sentence } {
-  if (daysLeft < 0) {
-    const late = `${-daysLeft} روز`;
+function wordsOf({ day, length, next, outlook }: Props): { spoken: string; note: Sentence } {
+  if (outlook.kind === 'late') {
+    const late = `${outlook.days} روز`;
     return {
       spoken: `پریود حدود ${late} دیرتر از تخمین است`,
       note: ['پریود حدود ', { strong: late }, ' دیرتر از تخمین است. وقتی شروع شد، ثبتش کن.'],
     };
   }
-  const when = daysLeft > 0 ? `حدود ${next}` : 'همین روزها';
+  const when = outlook.kind === 'ahead' ? `حدود ${next}` : 'همین روزها';
   return {
     spoken: `روز ${day} از حدود ${length} روز، پریود بعدی ${when}، تخمینی`,
     note: ['پریود بعدی ', { strong: when }, ' (تخمینی)'],

@@ -5,9 +5,16 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { type Sentence, Words } from '../kit/Words';
 
-type Props = { label: string; value?: number; detail: Sentence };
+type Props = {
+  label: string;
+  /** In days. */
+  value?: number;
+  /** Stands where there is no value. */
+  none?: string;
+  detail: Sentence;
+};
 
-export function HeroTile({ label, value, detail }: Props) {
+export function HeroTile({ label, value, none = 'هنوز نه', detail }: Props) {
   const styles = useThemedStyles(sheet);
   return (
     <View style={styles.tile}>
@@ -21,7 +28,7 @@ export function HeroTile({ label, value, detail }: Props) {
         </View>
       ) : (
         <AppText weight="semibold" style={[styles.unit, styles.none]}>
-          هنوز نه
+          {none}
         </AppText>
       )}
       <AppText style={styles.small}>

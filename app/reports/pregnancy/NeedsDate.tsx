@@ -1,6 +1,5 @@
 import { Card } from '@/core/Card';
 import { openDating } from '@/onboarding/switch/openDating';
-import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 const prompts = {
@@ -11,10 +10,6 @@ const prompts = {
   ahead: {
     detail: 'تاریخ ثبت‌شده با امروز جور درنمی‌آید. آن را بررسی کن.',
     action: { label: 'بررسی تاریخ', onPress: openDating },
-  },
-  over: {
-    detail: 'موعد زایمان گذشته است. وضعیت بارداری‌ات تغییر کرده؟',
-    action: { label: 'ثبت وضعیت', onPress: openPregnancyEnd },
   },
 };
 

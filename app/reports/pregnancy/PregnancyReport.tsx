@@ -1,8 +1,11 @@
 import type { DateKey } from 'domain/dateKeys';
+import { meanings } from 'domain/life/meanings';
+import type { Life } from 'domain/life/stage';
 import { MedicationCard } from '../body/MedicationCard';
 import type { Entries } from '../figures/days';
 import { pregnancyProgress, weightPerWeek } from '../figures/pregnancy';
 import { ReportChapter } from '../kit/ReportChapter';
+import { ActNow } from './ActNow';
 import { Emergency } from './Emergency';
 import { NeedsDate } from './NeedsDate';
 import { PregnancyBody } from './PregnancyBody';
@@ -11,15 +14,19 @@ import { PregnancyMood } from './PregnancyMood';
 import { PregnancySymptoms } from './PregnancySymptoms';
 
 /** `lmp` is the day that the pregnancy is counted from. */
-type Props = { entries: Entries; today: DateKey; lmp?: DateKey };
+type Props = { entries: Entries; today: DateKey; lmp?: DateKey; life?: Life };
 
-export function PregnancyReport({ entries, today, lmp }: Props) {
+export function PregnancyReport({ entries, today, lmp, life }: Props) {
   const progress = pregnancyProgress(lmp, today);
+  const what = life && meanings[life.stage].actNow;
+  const actNow = what && <ActNow what={what} />;
+  if (progress === 'over') return actNow;
   if (typeof progress === 'string') return <NeedsDate reason={progress} />;
   const { anchor, trimester } = progress;
   const weights = weightPerWeek(entries, anchor);
   return (
     <>
+      {actNow}
       <PregnancyHero entries={entries} today={today} progress={progress} weights={weights} />
       <Emergency />
       <PregnancyBody entries={entries} today={today} weights={weights} />

@@ -1,13 +1,14 @@
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
+import { meanings } from 'domain/life/meanings';
 import { Legend } from '@/core/Legend';
 import { useTheme } from '@/core/theme';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
 import { metricOf } from '@/logging/metrics';
 import type { CycleInputs } from '../chapterInputs';
-import { NoPeriodYet } from '../cycle/NoPeriodYet';
+import { NoCycle } from '../cycle/NoCycle';
 import { cycleKeys, cycleStats, reportCycles } from '../figures/cycles';
 import { countDays, type Entries } from '../figures/days';
 import { HeroHead } from '../kit/HeroHead';
@@ -18,16 +19,16 @@ import { ReportHero } from '../kit/ReportHero';
 import type { Sentence } from '../kit/Words';
 import { type DayMark, FertileStrip } from './FertileStrip';
 import { fertileCountdown } from './fertileCountdown';
-import { distinctDays, positiveDays } from './ovulationTests';
+import { positiveTests } from './ovulationTests';
 
 /** The fertile days of the running cycle, as far as a calendar can tell them. */
 export function TtcHero(inputs: CycleInputs) {
   const { snapshot, entries, today, range } = inputs;
   const { home, reportHero } = useTheme().colors;
   const { anchorStart: anchor, cycleDay } = snapshot?.prediction ?? {};
-  if (!snapshot || !anchor || !cycleDay)
+  if (!snapshot || !anchor || !cycleDay || !meanings[snapshot.life.stage].hasCycles)
     return (
-      <NoPeriodYet
+      <NoCycle
         snapshot={snapshot}
         detail="برای تخمین پنجرهٔ باروری، تاریخ شروع پریودها را ثبت کن."
       />
@@ -47,7 +48,7 @@ export function TtcHero(inputs: CycleInputs) {
   return (
     <ReportHero>
       <HeroHead eyebrow="چرخهٔ جاری" pill={`روز ${cycleDay}`} />
-      <HeroNumber {...fertileCountdown(prediction, today)} lead={leadOf(inputs)} />
+      <HeroNumber {...fertileCountdown(snapshot, today)} lead={leadOf(inputs)} />
       <FertileStrip
         day={Math.min(cycleDay, length)}
         periodDays={reportCycles(snapshot, range).current?.periodDays ?? 0}
@@ -105,7 +106,7 @@ function marksOf(entries: Entries, anchor: DateKey, length: number, today: DateK
 function statsOf({ snapshot, entries, today, range }: CycleInputs) {
   const { completed, all } = reportCycles(snapshot, range);
   const stats = cycleStats(completed);
-  const positive = positiveDays(all, entries, today);
+  const positive = positiveTests(all, entries, today);
   const temperatureDays = countDays(
     entries,
     all.flatMap((cycle) => cycleKeys(cycle, today)),
@@ -115,8 +116,8 @@ function statsOf({ snapshot, entries, today, range }: CycleInputs) {
     {
       // Said in full: a positive pregnancy test may stand right above.
       label: 'تست LH مثبت',
-      value: `${positive.length} از ${all.length}`,
-      detail: positive.length > 0 ? `روز ${distinctDays(positive).join(' و ')}` : 'ثبت نشده',
+      value: `${positive.count} از ${all.length}`,
+      detail: positive.count > 0 ? `روز ${positive.days.join(' و ')}` : 'ثبت نشده',
     },
     {
       label: 'میانگین چرخه',

@@ -10,25 +10,25 @@ import { countDays, type Entries } from '../figures/days';
 import type { CompareRow } from '../kit/CompareTable';
 import { InsightNote } from '../kit/InsightNote';
 import { ReportChapter } from '../kit/ReportChapter';
-import { distinctDays, positiveDay, positiveDays } from './ovulationTests';
+import { positiveDays, positiveTests } from './ovulationTests';
 import { TtcHero } from './TtcHero';
 import { TtcSignals } from './TtcSignals';
 
 export function TtcReport(inputs: CycleInputs) {
   const { snapshot, entries, today, range } = inputs;
-  const positive = positiveDays(reportCycles(snapshot, range).all, entries, today);
+  const positive = positiveTests(reportCycles(snapshot, range).all, entries, today);
   return (
     <>
       <TtcHero {...inputs} />
       <ReportChapter id="signals" title="نشانه‌ها" hint="دمای پایه، تست‌ها و رابطه">
         <TtcSignals {...inputs} />
-        {positive.length >= 2 && (
+        {positive.count >= 2 && (
           <InsightNote
             tone="sage"
             icon="test"
             text={[
-              `تست مثبت در ${positive.length} چرخهٔ اخیر `,
-              { strong: `روز ${distinctDays(positive).join(' یا ')}` },
+              `تست مثبت در ${positive.count} چرخهٔ اخیر `,
+              { strong: `روز ${positive.days.join(' یا ')}` },
               ' ثبت شده است.',
             ]}
             detail="روز تخمک‌گذاری در این گزارش همیشه تخمینی است."
@@ -64,7 +64,7 @@ function tryingRows(cycles: CompletedCycle[], entries: Entries, today: DateKey):
   return [
     {
       label: 'روز تست مثبت',
-      values: cycles.map((cycle) => String(positiveDay(cycle, entries, today) ?? '')),
+      values: cycles.map((cycle) => positiveDays(cycle, entries, today).join(' و ')),
     },
     { label: 'رابطه در پنجرهٔ باروری', values: cycles.map(sexInWindow) },
   ];

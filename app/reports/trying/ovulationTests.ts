@@ -5,21 +5,20 @@ import { hasAny } from '@/cycle/data/dailyEntry';
 import { cycleKeys } from '../figures/cycles';
 import type { Entries } from '../figures/days';
 
-/** The first day of the cycle (from 1) with a positive ovulation test. */
-export function positiveDay(
-  cycle: CycleHistoryItem,
-  entries: Entries,
-  today: DateKey,
-): number | undefined {
-  const index = cycleKeys(cycle, today).findIndex((day) => hasAny(entries.get(day), [lhPositive]));
-  return index < 0 ? undefined : index + 1;
+/**
+ * Days of the cycle (from 1) on which ovulation tests turned positive. There may be several: the
+ * first one is not always the one that an ovulation followed.
+ */
+export function positiveDays(cycle: CycleHistoryItem, entries: Entries, today: DateKey): number[] {
+  const positive = cycleKeys(cycle, today).map((day) => hasAny(entries.get(day), [lhPositive]));
+  return positive.flatMap((is, index) => (is && !positive[index - 1] ? index + 1 : []));
 }
 
-export const positiveDays = (
-  cycles: CycleHistoryItem[],
-  entries: Entries,
-  today: DateKey,
-): number[] => cycles.flatMap((cycle) => positiveDay(cycle, entries, today) ?? []);
-
-export const distinctDays = (days: number[]): number[] =>
-  [...new Set(days)].sort((one, other) => one - other);
+/** In how many of the cycles a test was positive, and on which days of them. */
+export function positiveTests(cycles: CycleHistoryItem[], entries: Entries, today: DateKey) {
+  const found = cycles
+    .map((cycle) => positiveDays(cycle, entries, today))
+    .filter(({ length }) => length > 0);
+  const days = [...new Set(found.flat())].sort((one, other) => one - other);
+  return { count: found.length, days };
+}

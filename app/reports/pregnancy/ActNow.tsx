@@ -1,0 +1,14 @@
+import { Card } from '@/core/Card';
+import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
+import { ReportEmpty } from '../kit/ReportEmpty';
+
+/** From the due date on: what she has to do, and only then the question whether the child is born. */
+export const ActNow = ({ what }: { what: string }) => (
+  <Card hero>
+    <ReportEmpty
+      title={what}
+      detail="وضعیت بارداری‌ات تغییر کرده؟"
+      action={{ label: 'ثبت وضعیت', onPress: openPregnancyEnd }}
+    />
+  </Card>
+);
