@@ -21,6 +21,8 @@ journey('her report, and what she takes to her doctor', async (road) => {
     assert.equal(await top(), before);
     assert.ok(before > 0 && before < 200, `The chapter stands at ${before}.`);
   });
+  // At the doctor's there may be no connection.
+  await phone.page.context().setOffline(true);
   await phone.tap('گزارش برای پزشک');
 
   // What she writes here is kept nowhere, so one tap must not drop it.
@@ -43,7 +45,7 @@ journey('her report, and what she takes to her doctor', async (road) => {
   );
   await phone.tap('چاپ');
   const page = await printed;
-  assert.match(page, /5 چرخهٔ کامل؛ طول چرخه از 28 تا 28 روز/);
+  assert.match(page, /5 چرخهٔ کامل؛ طول چرخه 28 روز/);
   assert.match(page, /سردردهای ماهانه/);
   assert.match(page, /خوابم سبک بود/);
 });

@@ -11,7 +11,8 @@ import { detailFields } from './detailFields';
 import type { Composer } from './useComposer';
 
 const number = { inputMode: 'numeric', maxLength: 3 } as const;
-const text = { multiline: true, maxLength: 700 } as const;
+/** As high as the longest hint on a narrow phone. */
+const text = { multiline: true, maxLength: 700, style: { minHeight: 112 } } as const;
 
 /** What she wants to say beside her records. */
 export function DetailsCard({ composer }: { composer: Composer }) {

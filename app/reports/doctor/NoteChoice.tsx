@@ -1,5 +1,5 @@
 import type { DateKey } from 'domain/dateKeys';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { Choice } from '@/core/Choice';
@@ -31,41 +31,45 @@ export function NoteChoice({ entries, start, today, composer }: Props) {
         می‌توانی یک یادداشت را برای خلاصهٔ پزشک انتخاب کنی. متن کامل یادداشت‌ها هم در بخش یادداشت‌ها
         می‌آید.
       </AppText>
-      {notes.map(({ date, note }) => {
-        const chosen = date === composer.details.selectedNoteDate;
-        const day = reportDate(date);
-        return (
-          <Choice
-            key={date}
-            role="checkbox"
-            label={`${day}: ${note}`}
-            chosen={chosen}
-            onPress={() => composer.change({ selectedNoteDate: chosen ? undefined : date })}
-            style={styles.note}
-          >
-            <Icon
-              name={chosen ? 'chosen' : 'note'}
-              variant={chosen ? 'filled' : 'outline'}
-              size={20}
-              color={chosen ? colors.home.accent : colors.home.muted}
-            />
-            <View style={report.free}>
-              <AppText weight="semibold" style={report.body}>
-                {chosen ? `انتخاب شده: ${day}` : day}
-              </AppText>
-              <AppText numberOfLines={2} style={report.muted}>
-                {note}
-              </AppText>
-            </View>
-          </Choice>
-        );
-      })}
+      <ScrollView nestedScrollEnabled style={styles.notes}>
+        {notes.map(({ date, note }) => {
+          const chosen = date === composer.details.selectedNoteDate;
+          const day = reportDate(date);
+          return (
+            <Choice
+              key={date}
+              role="checkbox"
+              label={`${day}: ${note}`}
+              chosen={chosen}
+              onPress={() => composer.change({ selectedNoteDate: chosen ? undefined : date })}
+              style={styles.note}
+            >
+              <Icon
+                name={chosen ? 'chosen' : 'note'}
+                variant={chosen ? 'filled' : 'outline'}
+                size={20}
+                color={chosen ? colors.home.accent : colors.home.muted}
+              />
+              <View style={report.free}>
+                <AppText weight="semibold" style={report.body}>
+                  {chosen ? `انتخاب شده: ${day}` : day}
+                </AppText>
+                <AppText numberOfLines={2} style={report.muted}>
+                  {note}
+                </AppText>
+              </View>
+            </Choice>
+          );
+        })}
+      </ScrollView>
     </Card>
   );
 }
 
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
+    // However many there are, the way to send the report stays in reach.
+    notes: { maxHeight: 320 },
     note: {
       minHeight: 44,
       flexDirection: 'row-reverse',

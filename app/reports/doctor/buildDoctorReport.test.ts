@@ -1,6 +1,7 @@
 import type { CycleEpisode, CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import type { BlockedRange } from 'domain/cycle/pregnancy';
+import type { Life } from 'domain/life/stage';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
 import { buildDoctorReport, doctorReportText } from './buildDoctorReport';
 import type { DoctorReportInput } from './doctorReport';
@@ -10,6 +11,8 @@ import { reportDates, reportNumber } from './reportWords';
 const today = '2026-03-10';
 
 const snapshot = {
+  life: { stage: 'ownCycle' },
+  periodBlockedRanges: [],
   history: [
     { start: '2026-02-26', current: true, elapsed: 13, periodDays: 5, periodLength: 5 },
     {
@@ -32,6 +35,7 @@ const entry = (date: string, own: Partial<DailyEntry>): [string, DailyEntry] => 
 
 const input = (own: Partial<DoctorReportInput>): DoctorReportInput => ({
   mode: 'cycle',
+  life: { stage: 'ownCycle' },
   sections: new Set(['cycles', 'symptoms', 'notes']),
   entries: new Map([
     entry('2026-01-01', { symptoms: ['جوش'] }),
@@ -75,12 +79,29 @@ test('a doctor first reads of pregnancies, the baby and what she takes against t
     'روش جلوگیری: قرص پروژسترونی',
   ]);
   expect(first({ mode: 'pregnancy' }).slice(0, 2)).toEqual([
-    'بارداری پایان‌یافته در 11 اسفند 1402',
+    'پایان بارداری: 11 اسفند 1402',
     'زایمان: 21 بهمن 1404',
   ]);
   const episodes = [{ start: '2026-01-29', excludedReason: 'hormonal_method' }] as CycleEpisode[];
   const afterHormones = first({ answers: {}, snapshot: { ...snapshot, episodes } });
   expect(afterHormones[0]).toMatch(/هورمونی/);
+});
+
+test('bleeding after a year without a period comes first, and no average hides it', () => {
+  const life: Life = { stage: 'pastMenopause', since: '2025-01-29', bledOn: '2026-02-26' };
+  const sections = new Set(['cycles', 'bleeding'] as const);
+  const report = buildDoctorReport(input({ life, sections, snapshot: { ...snapshot, life } }));
+  expect(report.first).toBe('خون‌ریزی از 7 اسفند 1404، بعد از 12 ماه بدون پریود ثبت‌شده');
+  expect([report.summary, report.overview]).toEqual([[], []]);
+  expect(report.blocks[1]?.lines[1]).toMatch(/^خون‌ریزی ثبت‌شده: 7 اسفند/);
+});
+
+test('an emergency pill is told with sex alone', () => {
+  const entries = new Map([entry('2026-02-26', { medications: ['آهن', 'قرص اورژانسی'] })]);
+  const sections = new Set(['medications', 'sex'] as const);
+  const [medications, sex] = buildDoctorReport(input({ entries, sections })).blocks;
+  expect(medications?.lines).toEqual(['آهن: 1']);
+  expect(sex?.lines).toEqual(['0 روز ثبت', 'قرص پیشگیری اضطراری: 7 اسفند (سال 1404)']);
 });
 
 test('without a cycle the report looks back over months', () => {
@@ -130,7 +151,9 @@ test('bleeding that she counted to a period before it starts none', () => {
 });
 
 test('bleeding after a pregnancy is told from a period', () => {
-  const periodBlockedRanges: BlockedRange[] = [{ start: '2026-03-01', end: '2026-03-03' }];
+  const periodBlockedRanges: BlockedRange[] = [
+    { start: '2026-01-01', end: '2026-03-03', ending: 'ended' },
+  ];
   const sections = new Set(['bleeding'] as const);
   const [block] = buildDoctorReport(
     input({ sections, snapshot: { ...snapshot, periodBlockedRanges } }),

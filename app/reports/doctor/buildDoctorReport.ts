@@ -42,6 +42,7 @@ export function buildDoctorReport(input: DoctorReportInput): DoctorReport {
     gregorianRange: `${start} تا ${today}`,
     created: reportDate(today),
     disclaimer: 'این گزارش از ثبت‌های خودم در کلوا ساخته شده است. پیش‌بینی‌ها تخمینی‌اند.',
+    first: chosen.find(({ first }) => first)?.first,
     summary: chosen.flatMap(({ tiles = [] }) => tiles).slice(0, 4),
     patient: [
       { label: 'سن (به گفتهٔ کاربر)', value: typed(details.age) },
@@ -78,6 +79,7 @@ export function doctorReportText(input: DoctorReportInput): string {
   const report = buildDoctorReport(input);
   const paragraphs = [
     [report.title, `بازه: ${report.range}`, report.disclaimer].join('\n'),
+    ...(report.first ? [report.first] : []),
     ...report.patient.map(({ label, value }) => `${label}: ${value}`),
     report.coverage,
     ...report.overview,

@@ -1,3 +1,7 @@
+import { ageOn } from 'domain/answers';
+import type { AccountAnswers } from 'domain/api/accountAnswers';
+import type { DateKey } from 'domain/dateKeys';
+import { answerLabels } from '@/core/answers/labels';
 import type { DoctorDetails } from './doctorReport';
 import type { SectionKey } from './doctorSections';
 
@@ -36,3 +40,14 @@ export const detailFields: {
     section: 'medications',
   },
 ];
+
+type Known = { answers?: AccountAnswers; today: DateKey };
+
+/** What her profile tells already, for her to change or to clear. */
+export function knownDetails({ answers = {}, today }: Known): DoctorDetails {
+  const conditions = answers.conditions?.filter((code) => code !== 'none' && code !== 'unknown');
+  return {
+    age: ageOn(today, answers.birthYearJalali)?.toString(),
+    context: conditions?.map((code) => answerLabels.conditions[code]).join('، '),
+  };
+}

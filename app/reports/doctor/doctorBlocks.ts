@@ -22,4 +22,10 @@ export type ReportBlock = {
 export type LabelledText = { label: string; value: string };
 
 /** What is said in the summary alone has no block. */
-export type Section = { block?: ReportBlock; tiles?: LabelledText[]; overview?: string[] };
+export type Section = {
+  /** What a doctor has to know before all else; several sections may say it. */
+  first?: string;
+  block?: ReportBlock;
+  tiles?: LabelledText[];
+  overview?: string[];
+};

@@ -2,6 +2,7 @@ import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { DailyEntry } from 'domain/api/daily';
 import type { PregnancyDating } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
+import type { Life } from 'domain/life/stage';
 import type { Entries } from '../figures/days';
 import type { ReportSpan } from '../reportStart';
 import type { LabelledText, ReportBlock } from './doctorBlocks';
@@ -20,10 +21,11 @@ export type DoctorDetails = {
 };
 
 export type DoctorReportInput = ReportSpan & {
+  life: Life;
   sections: ReadonlySet<SectionKey>;
   entries: Entries;
   pregnancyDating?: PregnancyDating | null;
-  answers?: Pick<AccountAnswers, 'postpartumStatus' | 'contraception'>;
+  answers?: Pick<AccountAnswers, 'firstPregnancy' | 'postpartumStatus' | 'contraception'>;
   details: DoctorDetails;
 };
 
@@ -34,6 +36,8 @@ export type DoctorReport = {
   gregorianRange: string;
   created: string;
   disclaimer: string;
+  /** Before all else, and whatever else there is. */
+  first?: string;
   summary: LabelledText[];
   patient: LabelledText[];
   overview: string[];

@@ -34,6 +34,12 @@ const medications: DoctorSection = {
   detail: 'نام و تعداد روزهای ثبت',
   on: true,
 };
+const sex: DoctorSection = {
+  key: 'sex',
+  title: 'رابطه',
+  detail: 'تعداد روزهای ثبت و قرص پیشگیری اضطراری',
+  on: false,
+};
 const notes: DoctorSection = {
   key: 'notes',
   title: 'یادداشت‌های شخصی',
@@ -53,6 +59,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     { key: 'symptoms', title: 'علائم و حال', detail: symptomDays, on: true },
     medications,
     { key: 'measurements', title: readingTitles('cycle'), detail: readings, on: true },
+    sex,
     notes,
   ],
   ttc: [
@@ -67,7 +74,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     },
     medications,
     { key: 'symptoms', title: 'علائم', detail: symptomDays, on: false },
-    { key: 'sex', title: 'رابطه', detail: 'فقط تعداد روزهای ثبت', on: false },
+    sex,
     notes,
   ],
   pregnancy: [
@@ -87,6 +94,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     },
     { key: 'symptoms', title: 'علائم', detail: symptomDays, on: true },
     medications,
+    sex,
     notes,
   ],
   perimenopause: [
@@ -96,6 +104,7 @@ export const doctorSections: Record<ExperienceMode, DoctorSection[]> = {
     { key: 'periods', title: 'فاصلهٔ پریودها', detail: 'تاریخ شروع و فاصله‌ها', on: true },
     medications,
     { key: 'measurements', title: readingTitles('perimenopause'), detail: readings, on: false },
+    sex,
     notes,
   ],
 };

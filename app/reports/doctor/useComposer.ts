@@ -6,7 +6,7 @@ import { shareText } from '@/platform/shareText';
 import { firstRange, type ReportRange, rangesOf } from '../ranges';
 import type { ReportData } from '../useReportData';
 import { buildDoctorReport, doctorReportText } from './buildDoctorReport';
-import { detailFields } from './detailFields';
+import { detailFields, knownDetails } from './detailFields';
 import type { DoctorDetails, DoctorReportInput } from './doctorReport';
 import { doctorSections, type SectionKey } from './doctorSections';
 import { doctorReportHtml } from './page/doctorReportHtml';
@@ -25,19 +25,20 @@ export function useComposer(data: ReportData, askedRange: string | undefined) {
       rangesOf(data).find(({ value }) => String(value) === askedRange)?.value ?? firstRange(mode),
   );
   const [name, setName] = useState('');
-  const [details, setDetails] = useState<DoctorDetails>({});
+  const [details, setDetails] = useState<DoctorDetails>(() => knownDetails(data));
   const [kind, setKind] = useState<SendKind>('pdf');
-  const [sent, setSent] = useState<{ name: string; details: DoctorDetails }>();
+  // What is in a report already, or in her profile, is not lost with the screen.
+  const [keptTexts, setKeptTexts] = useState(() => textsOf(name, details));
   const { busy, failure, failed, run } = useAction();
-  const typed = [name, ...detailFields.map(({ key }) => details[key])];
 
   const send = (chosen: SendKind) => {
-    if (sections.size === 0) return;
-    const input = { ...data, pregnancyDating: data.dating, sections, range, details };
+    const { life } = data;
+    if (sections.size === 0 || !life) return;
+    const input = { ...data, life, pregnancyDating: data.dating, sections, range, details };
     run(async () => {
       setKind(chosen);
       await ways[chosen](input, name);
-      setSent({ name, details });
+      setKeptTexts(textsOf(name, details));
     });
   };
 
@@ -52,13 +53,15 @@ export function useComposer(data: ReportData, askedRange: string | undefined) {
     details,
     change: (part: Partial<DoctorDetails>) => setDetails((held) => ({ ...held, ...part })),
     /** She typed something that is in no report yet, and that nothing else keeps. */
-    hasUnsentText:
-      (sent?.name !== name || sent.details !== details) && typed.some((text) => text?.trim()),
+    hasUnsentText: textsOf(name, details).some((text, index) => text && text !== keptTexts[index]),
     busy: busy ? kind : undefined,
     message: failed ? sentenceFor(failure, kind) : undefined,
     send,
   };
 }
+
+const textsOf = (name: string, details: DoctorDetails) =>
+  [name, ...detailFields.map(({ key }) => details[key])].map((text) => text?.trim());
 
 export type Composer = ReturnType<typeof useComposer>;
 

@@ -1,7 +1,9 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import type { BlockedRange } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 export type CompletedCycle = Extract<CycleHistoryItem, { current: false }>;
+export type RunningCycle = Extract<CycleHistoryItem, { current: true }>;
 
 export type CycleStats = {
   /** Only cycles that count are in it. */
@@ -24,8 +26,17 @@ export function completedCycles(history: CycleHistoryItem[], count: number): Com
 export function reportCycles(snapshot: CycleSnapshot | undefined, range: number) {
   const history = snapshot?.history ?? [];
   const completed = completedCycles(history, range);
-  const current = history.find((cycle) => cycle.current);
+  const current = history.find((cycle): cycle is RunningCycle => cycle.current);
   return { completed, current, all: current ? [...completed, current] : completed };
+}
+
+/** The first day of the period that a pregnancy came after, which no cycle begins with. */
+export function lastPeriodBefore(
+  { start }: BlockedRange,
+  { episodes, periodBlockedRanges }: CycleSnapshot,
+): DateKey | undefined {
+  const former = periodBlockedRanges.findLast(({ end }) => end && end < start)?.end ?? '';
+  return episodes.findLast((period) => former < period.start && period.start < start)?.start;
 }
 
 /** The days of a cycle, the running one up to today. */

@@ -16,6 +16,7 @@ export function doctorReportHtml(report: DoctorReport, { name, fontCss }: Option
 <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${esc(report.title)}</title><style>${css}</style></head>
 <body>
 ${headHtml(report, owner)}
+${report.first ? `<p class="first">${esc(report.first)}</p>` : ''}
 <p class="note">${esc(report.disclaimer)} این گزارش جای معاینه را نمی‌گیرد.</p>
 ${tilesHtml(report.summary)}
 ${overviewHtml(report)}

@@ -41,6 +41,7 @@ li, td, .patient p { white-space: pre-wrap; }
 .mode, .meta dt, .greg { color: ${muted}; font-size: 9.5pt; }
 .meta { display: grid; grid-template-columns: auto 1fr; gap: 0 3mm; margin-top: 1mm; }
 .greg { display: block; text-align: right; }
+.first { margin-top: 4mm; font-size: 13pt; font-weight: 700; }
 .note { margin-top: 3mm; padding: 2mm 3mm; background: ${soft}; color: ${muted}; font-size: 9pt; }
 .tiles { display: flex; gap: 3mm; margin-top: 4mm; break-inside: avoid; }
 .tile { flex: 1; max-width: 60mm; padding: 2mm 3mm; border: 1px solid ${line}; }

@@ -1,30 +1,45 @@
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
+import { bleedingOn, meanings } from 'domain/life/meanings';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import {
   type CompletedCycle,
   type CycleStats,
   cycleStats,
   gapsBetween,
+  lastPeriodBefore,
+  type RunningCycle,
   reportCycles,
 } from '../../figures/cycles';
 import { countedText, leftOutReasons } from '../../reportTexts';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';
+import { firstForDoctor } from './backgroundSection';
 
 const noPeriods = 'پریودی ثبت نشده است.';
 
-export function cyclesSection({ snapshot, range, today }: ReportRecords): Section {
+export function cyclesSection(records: ReportRecords): Section {
+  const { snapshot, range, life } = records;
   const { completed, current } = reportCycles(snapshot, range);
+  const { hasCycles } = meanings[life.stage];
+  const frame = { key: 'cycles', title: 'چرخه‌ها' } as const;
+  const table = completed.length > 0 ? cycleTable(completed, hasCycles) : undefined;
+  const cycleLines = completed.map(cycleLine);
+  // No average may hide a year without a period, and bleeding after it begins no cycle.
+  if (!hasCycles) {
+    const first = firstForDoctor(records) ?? noPeriods;
+    return { first, block: { ...frame, lines: [first, ...cycleLines], table, charts: [] } };
+  }
+
   const stats = cycleStats(completed);
-  const currentStart = current && reportDate(current.start);
-  const currentDay = current && daysBetween(current.start, today) + 1;
   const pageLines = [
-    ...(current ? [`چرخهٔ جاری از ${currentStart}، روز ${currentDay}`] : []),
+    ...periodsBeforePregnancy(records),
+    current
+      ? `چرخهٔ جاری از ${reportDate(current.start)}، روز ${current.elapsed}`
+      : noPeriodsIn(snapshot),
     ...(stats ? [`میانگین طول چرخه: ${stats.averageLength} روز${spreadOf(stats)}`] : []),
   ];
-  const lines = [...completed.map(cycleLine), ...pageLines];
   return {
     tiles: [
       ...(stats ? [{ label: 'میانگین طول چرخه', value: `${stats.averageLength} روز` }] : []),
@@ -36,18 +51,32 @@ export function cyclesSection({ snapshot, range, today }: ReportRecords): Sectio
         : []),
     ],
     overview: [
-      ...(current ? [`آخرین شروع پریود: ${currentStart}؛ روز ${currentDay} چرخهٔ جاری`] : []),
+      ...(current ? [latestPeriod(current)] : []),
       ...(completed.length > 0 ? [cyclesInShort(completed, stats)] : []),
     ],
     block: {
-      key: 'cycles',
-      title: 'چرخه‌ها',
-      lines: lines.length > 0 ? lines : [noPeriodsIn(snapshot)],
-      ...(completed.length > 0 && { table: cycleTable(completed), pageLines }),
+      ...frame,
+      lines: [...cycleLines, ...pageLines],
+      table,
+      pageLines,
       // A forgotten period would shrink all others beside its gap.
       charts: stats ? [cycleBars(completed.filter(({ leftOut }) => !leftOut))] : [],
     },
   };
+}
+
+function latestPeriod({ start, periodLength, elapsed }: RunningCycle): string {
+  const isRunning = periodLength === elapsed;
+  const length = periodLength ? `، پریود ${periodLength} روز${isRunning ? ' تا امروز' : ''}` : '';
+  return `آخرین شروع پریود: ${reportDate(start)}${length}؛ روز ${elapsed} چرخهٔ جاری`;
+}
+
+function periodsBeforePregnancy({ snapshot, days: [first = ''] }: ReportRecords): string[] {
+  return (snapshot?.periodBlockedRanges ?? []).flatMap((pregnancy) => {
+    const last = snapshot && lastPeriodBefore(pregnancy, snapshot);
+    const isInRange = pregnancy.end && first <= pregnancy.end;
+    return last && isInRange ? `آخرین پریود پیش از بارداری: ${reportDate(last)}` : [];
+  });
 }
 
 const noPeriodsIn = (snapshot: ReportRecords['snapshot']) =>
@@ -62,9 +91,12 @@ function cyclesInShort(completed: CompletedCycle[], stats: CycleStats | undefine
   return [
     `${completed.length} چرخهٔ کامل`,
     ...(leftOut.length > 0 ? [`${leftOut.length} چرخه بیرون از میانگین (${reasons})`] : []),
-    ...(stats ? [`طول چرخه از ${stats.minLength} تا ${stats.maxLength} روز`] : []),
+    ...(stats ? [`طول چرخه ${lengthsOf(stats)} روز`] : []),
   ].join('؛ ');
 }
+
+const lengthsOf = ({ minLength, maxLength }: CycleStats) =>
+  minLength === maxLength ? maxLength : `از ${minLength} تا ${maxLength}`;
 
 function cycleLine(cycle: CompletedCycle): string {
   const { start, length, periodLength, leftOut } = cycle;
@@ -73,8 +105,8 @@ function cycleLine(cycle: CompletedCycle): string {
   return `شروع ${reportDate(start)}: چرخهٔ ${length} روزه${period}${counted}`;
 }
 
-function cycleTable(cycles: CompletedCycle[]) {
-  const isMixed = cycles.some(({ leftOut }) => leftOut);
+function cycleTable(cycles: CompletedCycle[], hasAverage: boolean) {
+  const isMixed = hasAverage && cycles.some(({ leftOut }) => leftOut);
   return {
     head: ['شروع چرخه', 'طول چرخه', 'طول پریود', ...(isMixed ? ['در میانگین'] : [])],
     rows: cycles.map((cycle) => [
@@ -95,40 +127,50 @@ const cycleBars = (cycles: CompletedCycle[]) => ({
   })),
 });
 
-export function periodsSection({ snapshot, days, today }: ReportRecords): Section {
+export function periodsSection(records: ReportRecords): Section {
+  const { snapshot, days, today, life } = records;
   const inRange = new Set(days);
   const recorded = snapshot?.episodes.map(({ start }) => start) ?? [];
-  const starts = recorded.filter((day) => inRange.has(day));
+  const gaps = gapsBetween(recorded);
+  const periods = recorded
+    .map((start, index) => ({ start, gap: index > 0 ? `${gaps[index - 1]} روز` : undefined }))
+    .filter(({ start }) => inRange.has(start));
   const frame = { key: 'periods', title: 'پریودها' } as const;
-  const last = starts.at(-1);
-  if (!last) return { block: { ...frame, lines: [noPeriods], charts: [] } };
+  const { hasCycles } = meanings[life.stage];
+  const first = hasCycles ? undefined : firstForDoctor(records);
+  const last = periods.at(-1);
+  if (!last) return { first, block: { ...frame, lines: [noPeriods], charts: [] } };
 
-  const gaps = gapsBetween(starts).map((gap) => `${gap} روز`);
-  const since = daysBetween(last, today);
-  const sinceLine = `از آخرین شروع ${since} روز گذشته است.`;
+  const since = daysBetween(last.start, today);
+  const sinceLines = hasCycles ? [`از آخرین شروع ${since} روز گذشته است.`] : [];
+  const known = periods.flatMap(({ gap }) => gap ?? []);
   return {
-    tiles: [{ label: 'از آخرین شروع پریود', value: `${since} روز` }],
+    first,
+    tiles: hasCycles ? [{ label: 'از آخرین شروع پریود', value: `${since} روز` }] : [],
     block: {
       ...frame,
       lines: [
-        `شروع پریودها: ${starts.map(reportDate).join('، ')}`,
-        ...(gaps.length > 0 ? [`فاصله‌ها: ${gaps.join('، ')}`] : []),
-        sinceLine,
+        `شروع پریودها: ${periods.map(({ start }) => reportDate(start)).join('، ')}`,
+        ...(known.length > 0 ? [`فاصله‌ها: ${known.join('، ')}`] : []),
+        ...sinceLines,
       ],
       table: {
         head: ['شروع پریود', 'فاصله با شروع قبلی'],
-        rows: starts.map((start, index) => [reportDate(start), gaps[index - 1] ?? '-']),
+        rows: periods.map(({ start, gap }) => [reportDate(start), gap ?? '-']),
       },
-      pageLines: [sinceLine],
+      pageLines: sinceLines,
       charts: [],
     },
   };
 }
 
 export function bleedingSection(records: ReportRecords): Section {
-  const { mode, entries, details } = records;
-  const afterPregnancy = records.periodDays.filter((day) => isAfterPregnancy(day, records));
-  const periodDays = records.periodDays.filter((day) => !afterPregnancy.includes(day));
+  const { mode, entries, details, snapshot } = records;
+  const bled = new Map<string, DateKey[]>([[periodName, []]]);
+  for (const day of records.periodDays) {
+    const name = snapshot ? bleedingOn(day, snapshot).name : periodName;
+    bled.set(name, [...(bled.get(name) ?? []), day]);
+  }
   const spotting = entries.filter((entry) => hasAny(entry, ['لکه‌بینی'])).map(({ date }) => date);
   const own = details.bleeding?.trim();
   return {
@@ -136,10 +178,10 @@ export function bleedingSection(records: ReportRecords): Section {
       key: 'bleeding',
       title: 'خون‌ریزی و لکه‌بینی',
       lines: [
-        ...(mode === 'pregnancy' ? [] : [`روزهای ثبت‌شدهٔ پریود: ${reportDates(periodDays)}`]),
-        ...(afterPregnancy.length > 0
-          ? [`خون‌ریزی پس از بارداری: ${reportDates(afterPregnancy)}`]
-          : []),
+        ...[...bled].flatMap(([name, days]) => {
+          if (name !== periodName) return `${name}: ${reportDates(days)}`;
+          return mode === 'pregnancy' ? [] : `روزهای ثبت‌شدهٔ پریود: ${reportDates(days)}`;
+        }),
         `لکه‌بینی: ${spotting.length} روز ثبت؛ ${reportDates(spotting)}`,
         own
           ? `توضیح کاربر دربارهٔ شدت خون‌ریزی، لخته و تعویض محصولات قاعدگی: ${own}`
@@ -150,9 +192,4 @@ export function bleedingSection(records: ReportRecords): Section {
   };
 }
 
-/** Bleeding that comes from a pregnancy: no period has begun since its end. */
-const isAfterPregnancy = (day: DateKey, { snapshot }: ReportRecords): boolean =>
-  (snapshot?.periodBlockedRanges ?? []).some(
-    ({ end }) =>
-      end && end <= day && !snapshot?.episodes.some(({ start }) => end < start && start <= day),
-  );
+const periodName = meanings.ownCycle.bleeding.name;

@@ -4,10 +4,14 @@ import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';
 
+/** Tells of sex, and is as much her own affair. */
+const isEmergencyPill = (name: string) => /اورژانسی|اضطراری|لوونورژسترل|پستینور/.test(name);
+
 export function medicationsSection({ entries, details }: ReportRecords): Section {
   const days = new Map<string, string[]>();
   for (const { date, medications } of entries)
-    for (const name of new Set(medications)) days.set(name, [...(days.get(name) ?? []), date]);
+    for (const name of new Set(medications))
+      if (!isEmergencyPill(name)) days.set(name, [...(days.get(name) ?? []), date]);
   const ranked = [...days].sort(([, one], [, other]) => other.length - one.length);
   const own = details.medications?.trim();
   return {
@@ -36,7 +40,14 @@ export function medicationsSection({ entries, details }: ReportRecords): Section
 
 export function sexSection({ entries }: ReportRecords): Section {
   const days = entries.filter((entry) => hasAny(entry, sexLabels)).length;
-  return { block: { key: 'sex', title: 'رابطه', lines: [`${days} روز ثبت`], charts: [] } };
+  const pills = entries.filter(({ medications }) => medications.some(isEmergencyPill));
+  const lines = [
+    `${days} روز ثبت`,
+    ...(pills.length > 0
+      ? [`قرص پیشگیری اضطراری: ${reportDates(pills.map(({ date }) => date))}`]
+      : []),
+  ];
+  return { block: { key: 'sex', title: 'رابطه', lines, charts: [] } };
 }
 
 export function notesSection({ entries, details }: ReportRecords): Section {

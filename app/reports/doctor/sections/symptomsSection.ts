@@ -12,8 +12,8 @@ import { reportDates } from '../reportWords';
 const MOST_ROWS = 10;
 const dashMeans = 'خط تیره یعنی ثبتی وجود ندارد؛ به معنی نبود علامت نیست.';
 
-const labelsOf: Record<ReportRecords['mode'], string[]> = {
-  cycle: [...bodySymptoms, ...moodCalm, ...moodLow],
+const complaintsOf: Record<ReportRecords['mode'], string[]> = {
+  cycle: [...bodySymptoms, ...moodLow],
   perimenopause: [...bodySymptoms, ...moodLow],
   ttc: bodySymptoms,
   pregnancy: bodySymptoms,
@@ -21,9 +21,11 @@ const labelsOf: Record<ReportRecords['mode'], string[]> = {
 
 export function symptomsSection(records: ReportRecords): Section {
   const { mode, entries, entryMap, days, details } = records;
-  const labels = labelsOf[mode];
-  const ranked = rankLabels(entryMap, days, labels, labels.length);
-  const top = ranked.slice(0, 3).map(({ label, days }) => `${label} (${days} روز)`);
+  const rank = (labels: string[]) => rankLabels(entryMap, days, labels, labels.length);
+  const complaints = rank(complaintsOf[mode]);
+  // A good mood is none, however often it came.
+  const ranked = [...complaints, ...(mode === 'cycle' ? rank(moodCalm) : [])];
+  const top = complaints.slice(0, 3).map(({ label, days }) => `${label} (${days} روز)`);
   const own = details.symptoms?.trim();
   const datesOf = (label: string) =>
     entries.filter((entry) => hasAny(entry, [label])).map(({ date }) => date);
