@@ -40,6 +40,7 @@ export const sceneScript = `${meshRenderer}
     if (!stage || stage.atlas === undefined) return;
     document.documentElement.dataset.motion = motion ? 'on' : 'off';
     scene.dataset.kind = stage.kind;
+    scene.classList.toggle('head-down', stage.headDown === true);
     container.style.setProperty('--size', stage.kind === 'early' ? 0.92 : 1);
     picture.style.backgroundImage = 'url(' + sheet + ')';
     picture.style.backgroundSize = '200% ' + (stage.rows === 1 ? 100 : 200) + '%';

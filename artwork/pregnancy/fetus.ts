@@ -70,7 +70,7 @@ function leg({ thigh, shin }: { thigh: string; shin: string }, ends: number, far
       { x: 214, y: 426, scale: ends, turn: -14 },
       ...[...toes, foot].map((path) => fill(path, blend(20, light, tone))),
     ),
-    fill(limb(thigh), blend(0, light, light, tone)),
+    fill(limb(thigh), blend(30, light, tone)),
   ].join('');
 }
 

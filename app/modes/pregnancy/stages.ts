@@ -8,6 +8,8 @@ export type PregnancyStage = {
   cell?: 0 | 1 | 2 | 3;
   /** Rows of the sheet, two unless it says otherwise. */
   rows?: 1;
+  /** How most lie before they are born; the pictures have the head above. */
+  headDown?: true;
   title: string;
   body: string;
   /** The picture in words. */
@@ -123,6 +125,7 @@ export const pregnancyStages: PregnancyStage[] = [
     atlas: 2,
     cell: 0,
     rows: 1,
+    headDown: true,
     title: 'ادامهٔ وزن‌گیری',
     body: 'چربی زیر پوست بیشتر می‌شود و بدن گردتر به نظر می‌رسد. خیلی از جنین‌ها در همین هفته‌ها سر به پایین می‌چرخند؛ اگر هنوز نچرخیده، وقت دارد.',
     alt: 'تصویر نمایشی جنین در سه‌ماهه سوم؛ مرجع هفته 32',
@@ -134,6 +137,7 @@ export const pregnancyStages: PregnancyStage[] = [
     atlas: 2,
     cell: 1,
     rows: 1,
+    headDown: true,
     title: 'نزدیک به پایان بارداری',
     body: 'مکیدن و بلعیدن هماهنگ‌تر می‌شود تا برای شیر خوردن آماده باشد. زمان تولد در هر بارداری فرق دارد و بیشتر زایمان‌ها میان هفتهٔ 37 تا 42 است. اگر موعدت گذشت، پیش از هفتهٔ 41 ویزیت شو.',
     alt: 'تصویر نمایشی جنین در اواخر بارداری؛ مرجع هفته 36',

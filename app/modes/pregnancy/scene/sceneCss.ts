@@ -18,6 +18,7 @@ export const sceneCss = `
 .picture { inset: 0; background-repeat: no-repeat; filter: drop-shadow(0 10px 14px rgba(64, 32, 42, .14)); }
 .mesh-ready .picture { visibility: hidden; }
 .fetus-scale canvas { position: absolute; inset: 0; width: 100%; height: 100%; pointer-events: none; }
+.head-down .fetus-scale > * { transform: rotate(180deg); }
 .floor { left: 24%; right: 24%; bottom: 4%; height: 7%; z-index: -1; border-radius: 50%; opacity: .5; filter: blur(9px); background: var(--peach); }
 @keyframes breathe { from { transform: rotate(-18deg) scale(1); } to { transform: rotate(-14deg) scale(1.02); } }
 @keyframes rise { from { transform: translateY(7px); opacity: .15; } to { transform: translateY(-12px); opacity: .6; } }
