@@ -79,6 +79,7 @@ const roles: Record<string, [glyph: string, ...variants: Variant[]]> = {
   // Cycle
   period: ['Drop', 'outline', 'filled', 'twotone'],
   fertile: ['FlowerTulip', 'outline', 'filled', 'twotone'],
+  ovulation: ['Egg', 'outline'],
   pms: ['Cloud', 'outline', 'filled'],
   otherPhase: ['Leaf', 'outline', 'filled'],
   calendar: ['CalendarDots', 'outline', 'twotone'],
@@ -94,7 +95,8 @@ const roles: Record<string, [glyph: string, ...variants: Variant[]]> = {
   // Daily log
   symptoms: ['Heartbeat', 'outline', 'filled', 'twotone'],
   relationship: ['Heart', 'outline', 'filled', 'twotone'],
-  mood: ['Smiley', 'outline', 'filled', 'twotone'],
+  /** Without a mouth: it stands beside sad words, too. */
+  mood: ['SmileyBlank', 'outline', 'filled', 'twotone'],
   sleep: ['Moon', 'outline', 'filled', 'twotone'],
   activity: ['PersonSimpleRun', 'outline', 'filled'],
   discharge: ['DropHalf', 'filled', 'twotone'],

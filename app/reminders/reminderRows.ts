@@ -60,7 +60,7 @@ const cycleRows = [
     'fertile',
     ({ fertileWindow }) => fertileWindow?.start,
   ),
-  cycleRow('ovulation', 'تخمک‌گذاری تخمینی', 'prediction', ({ ovulationDate }) => ovulationDate),
+  cycleRow('ovulation', 'تخمک‌گذاری تخمینی', 'ovulation', ({ ovulationDate }) => ovulationDate),
 ];
 const pregnancyRows = [
   ownRow(
