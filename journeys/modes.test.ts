@@ -32,8 +32,11 @@ journey('a test and a weight are logged from the Today of their mode', async (ro
   await other.page.context().setOffline(false);
   await other.tap('ذخیره وزن');
   await other.sees('65.2');
+  // Nor does a sheet that she closes drop what she typed.
+  await other.tap('ویرایش وزن');
+  await field.fill('65,4');
   await other.tap('بستن');
-  await other.sees('2 علامت · وزن 65.2 کیلوگرم · 1 دارو یا مکمل');
+  await other.sees('2 علامت · وزن 65.4 کیلوگرم · 1 دارو یا مکمل');
 
   const { entry } = (await trying.call(`GET /v1/me/daily/${addDateDays(today, -1)}`)).body;
   assert.deepEqual(entry.symptoms, ['آبکی', 'رابطه بدون محافظت', 'تست تخمک‌گذاری مثبت']);

@@ -16,6 +16,8 @@ import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { useFocusedResource } from '@/core/useFocusedResource';
+import { keepShown } from '@/core/useReadingResource';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { useToday } from '@/core/useToday';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useJournalDay } from '@/cycle/data/journalDay';
@@ -35,7 +37,11 @@ export function MetricDetailScreen() {
   const today = useToday();
   const isAhead = selected > today;
   const end = isAhead ? today : selected;
-  const week = useFocusedResource(useCallback(() => weekUntil(end), [end]));
+  const week = useFocusedResource(
+    useCallback(() => weekUntil(end), [end]),
+    keepShown,
+  );
+  useReloadOnReturn(week.retry);
   const metric = isMetricKind(params.metric) ? params.metric : 'weight';
   const { title } = metricDefinitions[metric];
   const log = (date: DateKey) => {

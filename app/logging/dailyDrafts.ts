@@ -1,15 +1,13 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, dateDay, tehranDateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
-import { failureCode } from '@/core/failureCode';
 import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { saveChangedDays } from './changedDays';
 
 type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;
 
 const failures = {
   load: 'ثبت‌های این روز بارگذاری نشد. دوباره تلاش کن.',
-  conflict:
-    'ثبت یکی از روزها تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.',
   save: 'ذخیره انجام نشد. تغییرها هنوز در این فرم هستند؛ دوباره تلاش کن.',
 };
 
@@ -25,6 +23,11 @@ type DailyDrafts = {
   /** Reads the day on screen, unless it is there. */
   load: () => Promise<void>;
   retry: () => void;
+  /**
+   * For whoever comes back to the app and has changed nothing: today's log turns to the new day,
+   * and the day is read anew, since another phone may have changed it.
+   */
+  refresh: () => Promise<void>;
   /** Turns to another day; days to come cannot be logged. */
   show: (date: DateKey) => void;
   moveDay: (count: number) => void;
@@ -40,10 +43,33 @@ function firstDay(asked: string | undefined): DateKey {
   return asked && dateDay(asked) !== null && asked <= today ? asked : today;
 }
 
+const byDate = (entries: DailyEntry[]): Record<DateKey, DailyEntry> =>
+  Object.fromEntries(entries.map((entry) => [entry.date, entry]));
+
 /** Days being edited together. While they are saved, nothing about them can be changed. */
 export const createDailyDrafts = (repository: Repository, asked?: string) =>
   createStore<DailyDrafts>((set, get) => {
     let latestLoad = 0;
+    let today = tehranDateKey();
+    /** Every day as it was when it was read or saved last. */
+    let stored: Record<DateKey, DailyEntry> = {};
+
+    async function read() {
+      latestLoad += 1;
+      const own = latestLoad;
+      const { date } = get();
+      const isAwaited = () => own === latestLoad && get().date === date;
+      try {
+        const entry = await repository.get(date);
+        // What she has changed meanwhile is joined with it when she saves.
+        if (!isAwaited() || get().changed.includes(date)) return;
+        stored = { ...stored, [date]: entry };
+        set({ drafts: { ...get().drafts, [date]: entry }, error: undefined });
+      } catch {
+        if (isAwaited() && !get().drafts[date]) set({ error: failures.load });
+      }
+    }
+
     return {
       date: firstDay(asked),
       drafts: {},
@@ -52,22 +78,23 @@ export const createDailyDrafts = (repository: Repository, asked?: string) =>
       saving: false,
 
       load: async () => {
-        latestLoad += 1;
-        const own = latestLoad;
-        const { date, drafts } = get();
-        if (drafts[date]) return;
-        try {
-          const entry = await repository.get(date);
-          if (own !== latestLoad) return;
-          set({ drafts: { ...get().drafts, [date]: entry }, error: undefined });
-        } catch {
-          if (own === latestLoad) set({ error: failures.load });
-        }
+        if (!get().drafts[get().date]) await read();
       },
 
       retry: () => {
         set({ error: undefined });
         get().load();
+      },
+
+      refresh: async () => {
+        const { date, drafts, changed, saving } = get();
+        if (changed.length > 0 || saving) return;
+        const next = date === today ? tehranDateKey() : date;
+        today = tehranDateKey();
+        const shown = drafts[next];
+        // The days that she doesn't see are read when she turns to them.
+        set({ date: next, drafts: shown ? { [next]: shown } : {} });
+        await read();
       },
 
       show: (date) => {
@@ -95,13 +122,18 @@ export const createDailyDrafts = (repository: Repository, asked?: string) =>
         if (saving || !drafts[date]) return false;
         set({ saving: true, error: undefined });
         try {
-          // The repository notes each day's new revision in its draft.
-          await repository.saveMany(changed.flatMap((day) => drafts[day] ?? []));
-          set({ changed: [], saving: false });
+          const saved = await saveChangedDays(
+            repository,
+            changed.flatMap((day) => {
+              const [before, now] = [stored[day], drafts[day]];
+              return before && now ? { read: before, now } : [];
+            }),
+          );
+          stored = { ...stored, ...byDate(saved) };
+          set({ drafts: { ...drafts, ...byDate(saved) }, changed: [], saving: false });
           return true;
-        } catch (error) {
-          const stale = failureCode(error) === 'REVISION_CONFLICT';
-          set({ error: stale ? failures.conflict : failures.save, saving: false });
+        } catch {
+          set({ error: failures.save, saving: false });
           return false;
         }
       },

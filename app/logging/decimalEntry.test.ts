@@ -2,6 +2,9 @@ import { decimalText, decimalValue } from './decimalEntry';
 
 test.each([
   ['۶۲٫۵', '62.5', 62.5],
+  ['70,5', '70.5', 70.5],
+  ['۷۰،۵', '70.5', 70.5],
+  ['70/5', '70.5', 70.5],
   ['٣٦', '36', 36],
   ['62.', '62.', 62],
   ['.5', '.5', 0.5],
@@ -13,6 +16,6 @@ test.each([
   expect(decimalValue(shown)).toBe(value);
 });
 
-test.each(['62,5', '62،5', '-3', '1e3', '1.2.3', '6 2', 'ب'])('%j is no number', (typed) => {
+test.each(['-3', '1e3', '1.2.3', '1,2,3', '6 2', 'ب'])('%j is no number', (typed) => {
   expect(decimalText(typed)).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { metricValue, weightValidationError } from './metrics';
+import { metricError, metricValue } from './metrics';
 
 const day = {
   date: '2026-06-10',
@@ -17,8 +17,7 @@ test('a measurement reads as she logged it', () => {
 });
 
 test('a weight lies above 0 and is at most 1000', () => {
-  const wrong = [undefined, 0.1, 1000, 0, 1000.1, Number.POSITIVE_INFINITY].filter(
-    weightValidationError,
-  );
+  const weights = [undefined, 0.1, 1000, 0, 1000.1, Number.POSITIVE_INFINITY];
+  const wrong = weights.filter((weight) => metricError('weight', weight));
   expect(wrong).toEqual([0, 1000.1, Number.POSITIVE_INFINITY]);
 });

@@ -1,4 +1,5 @@
 import type { DailyEntry } from 'domain/api/daily';
+import { mostMeasured } from 'domain/daily';
 import { toUiDigits } from 'domain/digits';
 import { activitySymptoms } from 'domain/labels';
 
@@ -21,20 +22,17 @@ type NumberDefinition = Words & {
   field: NumberField;
   /** What reports say instead. */
   short?: Words;
-  /** Why a value keeps the day from being saved; null when none does. */
-  error: ((value: number | undefined) => string | undefined) | null;
 };
 
 export const metricDefinitions: Record<NumericMetric, NumberDefinition> & { activity: Words } = {
-  weight: { title: 'وزن', unit: 'کیلوگرم', field: 'weightKg', error: weightValidationError },
+  weight: { title: 'وزن', unit: 'کیلوگرم', field: 'weightKg' },
   temperature: {
     title: 'دمای پایهٔ بدن',
     unit: 'درجهٔ سانتی‌گراد',
     short: { title: 'دمای پایه', unit: '°C' },
     field: 'basalTemperatureC',
-    error: null,
   },
-  water: { title: 'آب', unit: 'لیوان', field: 'waterGlasses', error: null },
+  water: { title: 'آب', unit: 'لیوان', field: 'waterGlasses' },
   activity: { title: 'فعالیت', unit: 'فعالیت‌های ثبت‌شده' },
 };
 
@@ -62,13 +60,14 @@ export function metricValue(kind: MetricKind, entry: DailyEntry): string | undef
 
 /** The number that keeps a day from being saved. */
 export const wrongMetric = (entry: DailyEntry | undefined): NumericMetric | undefined =>
-  numericMetrics.find((kind) => {
-    const { field, error } = metricDefinitions[kind];
-    return error?.(entry?.[field]);
-  });
+  numericMetrics.find((kind) => metricError(kind, entry?.[metricDefinitions[kind].field]));
 
-/** Why the weight cannot be right; nothing when it can. */
-export function weightValidationError(weight: number | undefined): string | undefined {
-  if (weight === undefined || (weight > 0 && weight <= 1000)) return undefined;
-  return 'وزن باید بیشتر از 0 و حداکثر 1000 کیلوگرم باشد.';
+/** Why a number cannot be right; nothing when it can. */
+export function metricError(kind: NumericMetric, value: number | undefined): string | undefined {
+  const { title, unit, field } = metricDefinitions[kind];
+  const limits: Partial<Record<NumberField, number>> = mostMeasured;
+  const most = limits[field];
+  if (value === undefined || most === undefined || (value > 0 && value <= most)) return undefined;
+  const upTo = Number.isFinite(most) ? ` و حداکثر ${toUiDigits(most)}` : '';
+  return `${title} باید بیشتر از 0${upTo} ${unit} باشد.`;
 }

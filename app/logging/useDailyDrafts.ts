@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { confirmLeaving } from '@/core/confirmLeaving';
 import { leaveScreen } from '@/core/leaveScreen';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { useToday } from '@/core/useToday';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
@@ -23,6 +24,9 @@ export function useDailyDrafts(asked: string | undefined, typing = false) {
 
   const unsaved = typing || state.changed.length > 0;
   useUnsavedWork(unsaved);
+  useReloadOnReturn(() => {
+    if (!unsaved) store.getState().refresh();
+  });
   const close = async () => {
     if (store.getState().saving) return;
     if (!unsaved || (await confirmLeaving())) leaveScreen();

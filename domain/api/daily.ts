@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { mostMeasured } from '../daily';
 import { dataClass } from './dataClass';
 import { dateKey } from './dateKey';
 import { refusedAs } from './refusedAs';
@@ -13,6 +14,9 @@ const logged = <Value extends z.ZodType>(value: Value) =>
     .transform((given) => given ?? undefined)
     .optional();
 
+const measured = (field: keyof typeof mostMeasured) =>
+  logged(z.number().positive().max(mostMeasured[field]));
+
 /** Everything she logged for one day. */
 export const dailyEntry = z.object({
   date: dateKey,
@@ -20,8 +24,8 @@ export const dailyEntry = z.object({
   note: z.string(),
   waterGlasses: z.int().min(0),
   medications: labels,
-  weightKg: logged(z.number().positive().max(1000)),
-  basalTemperatureC: logged(z.number().positive()),
+  weightKg: measured('weightKg'),
+  basalTemperatureC: measured('basalTemperatureC'),
   /** Answers of the daily check-in, by topic. */
   checkIn: logged(z.record(z.string(), z.boolean())),
   /** The server's revision of this day; absent on an entry that was never read or saved. */

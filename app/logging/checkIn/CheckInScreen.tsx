@@ -26,7 +26,7 @@ const done = 'حال امروز ثبت شد';
 export function CheckInScreen() {
   const styles = useThemedStyles(sheet);
   const checkIn = useCheckIn();
-  const { day, index, answer, saving, saved, failure } = checkIn;
+  const { day, index, answer, saving, saved, failed } = checkIn;
   const { topic, question, image } = checkInQuestions[index] ?? checkInQuestions[0];
   const count = checkInQuestions.length;
   useEffect(() => announce(saved ? done : question), [saved, question]);
@@ -37,9 +37,9 @@ export function CheckInScreen() {
       onClose={checkIn.close}
       footer={
         <View style={styles.footer}>
-          {failure && (
+          {failed && (
             <AppText role="alert" style={styles.failure}>
-              {failure}
+              ذخیره انجام نشد. پاسخ‌ها حفظ شده‌اند؛ دوباره تلاش کن.
             </AppText>
           )}
           {index > 0 && !saved && <BackStep disabled={saving} onPress={checkIn.back} />}

@@ -1,21 +1,16 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useCallback, useState } from 'react';
 import { confirmLeaving } from '@/core/confirmLeaving';
-import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
-import { useReadingResource } from '@/core/useReadingResource';
+import { keepShown, useReadingResource } from '@/core/useReadingResource';
 import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { useUnsavedWork } from '@/platform/unsavedWork';
+import { saveChangedDays } from '../changedDays';
 import { checkInQuestions } from './questions';
-
-const messageFor = (failure: unknown) =>
-  failureCode(failure) === 'REVISION_CONFLICT'
-    ? 'ثبت این روز تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.'
-    : 'ذخیره انجام نشد. پاسخ‌ها حفظ شده‌اند؛ دوباره تلاش کن.';
 
 const question = {
   title: 'پاسخ‌ها ذخیره نشده‌اند',
@@ -27,11 +22,14 @@ const question = {
 export function useCheckIn() {
   // Midnight moves no answer to the next day.
   const [today, setToday] = useState(() => tehranDateKey());
-  const day = useReadingResource(useCallback(() => dailyHealthRepository.get(today), [today]));
+  const day = useReadingResource(
+    useCallback(() => dailyHealthRepository.get(today), [today]),
+    keepShown,
+  );
   const [given, setGiven] = useState<Record<string, boolean>>({});
   const [index, setIndex] = useState(0);
   const [saved, setSaved] = useState(false);
-  const { busy: saving, failure, run, running } = useAction();
+  const { busy: saving, failed, run, running } = useAction();
 
   const stored = day.data?.checkIn ?? {};
   const answers = { ...stored, ...given };
@@ -41,7 +39,8 @@ export function useCheckIn() {
   const save = () =>
     run(async () => {
       if (!day.data) return;
-      await dailyHealthRepository.saveMany([{ ...day.data, checkIn: answers }]);
+      const now = { ...day.data, checkIn: answers };
+      await saveChangedDays(dailyHealthRepository, [{ read: day.data, now }]);
       markGuideTask('check-in');
       setSaved(true);
     });
@@ -51,7 +50,8 @@ export function useCheckIn() {
   // Days later it would ask about today still, and log into the day on which it was opened.
   useReloadOnReturn(() => {
     const now = tehranDateKey();
-    if (unsaved || now === today) return;
+    if (unsaved) return;
+    if (now === today) return day.retry();
     setToday(now);
     setGiven({});
     setIndex(0);
@@ -74,7 +74,7 @@ export function useCheckIn() {
     answer,
     saving,
     saved,
-    failure: failure === undefined ? undefined : messageFor(failure),
+    failed,
     choose: (value: boolean) => setGiven({ ...given, [topic]: value }),
     advance: () => (index < checkInQuestions.length - 1 ? setIndex(index + 1) : save()),
     back,

@@ -12,7 +12,7 @@ import { CardHead } from '../kit/CardHead';
 import { CardLinkRow } from '../kit/CardLinkRow';
 import { JournalNumberField } from '../kit/JournalNumberField';
 import { LoggerCard } from '../kit/LoggerCard';
-import { type MetricKind, type NumericMetric, weightValidationError } from '../metrics';
+import { type MetricKind, metricError, type NumericMetric } from '../metrics';
 
 type Props = {
   entry: DailyEntry;
@@ -51,17 +51,13 @@ function WeightCard({ entry, onChange, onLayout }: Props) {
         label="وزن"
         unit="کیلوگرم"
         initialValue={entry.weightKg}
-        error={weightValidationError(entry.weightKg)}
+        error={metricError('weight', entry.weightKg)}
         onChange={(weightKg) => onChange(() => ({ weightKg }))}
       />
       <CardLinkRow label="مشاهده گزارش وزن" onPress={() => router.push(reportOf('weight'))} />
     </LoggerCard>
   );
 }
-
-/** No body has no temperature, and the back end would refuse the day. */
-const realTemperature = (value: number | undefined) =>
-  value && Number.isFinite(value) ? value : undefined;
 
 function TemperatureCard({ entry, onChange, onLayout }: Props) {
   return (
@@ -71,7 +67,8 @@ function TemperatureCard({ entry, onChange, onLayout }: Props) {
         label="دمای پایه بدن"
         unit="درجهٔ سانتی‌گراد"
         initialValue={entry.basalTemperatureC}
-        onChange={(value) => onChange(() => ({ basalTemperatureC: realTemperature(value) }))}
+        error={metricError('temperature', entry.basalTemperatureC)}
+        onChange={(basalTemperatureC) => onChange(() => ({ basalTemperatureC }))}
       />
       <CardLinkRow label="مشاهده گزارش دما" onPress={() => router.push(reportOf('temperature'))} />
     </LoggerCard>

@@ -8,8 +8,10 @@ import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { useToday } from '@/core/useToday';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { FailedDay } from '@/logging/FailedDay';
 import { showDialog } from '@/platform/dialogs';
 import { createSavedDay, type SavedDay } from './savedDay';
 
@@ -24,6 +26,8 @@ type Props = LogSheetProps & {
   subtitle?: string;
   loadingLabel: string;
   saveFailure: string;
+  /** Keeps what she has typed, or asks before it is dropped; whether the sheet may close. */
+  beforeClose?: (log: SavedDay) => Promise<boolean>;
   children: (log: SavedDay & { entry: NonNullable<SavedDay['entry']> }) => ReactElement;
 };
 
@@ -35,6 +39,7 @@ export function LogSheet({
   subtitle,
   loadingLabel,
   saveFailure,
+  beforeClose,
   children,
 }: Props) {
   const { colors } = useTheme();
@@ -46,28 +51,32 @@ export function LogSheet({
   useEffect(() => {
     store.getState().load();
   }, [store]);
+  useReloadOnReturn(() => {
+    if (!log.saving) log.load();
+  });
 
-  const close = () => {
+  const close = async () => {
+    if (beforeClose && !(await beforeClose(log))) return;
     onClose();
-    log.settled().then((saved) => {
-      onSettled();
-      // She left before she could see it.
-      if (log.saving && !saved) showDialog({ title: saveFailure });
-    });
+    const saved = await log.settled();
+    onSettled();
+    // She left before she could see it.
+    if (saved === false) showDialog({ title: saveFailure });
   };
-  const messages = { load: 'ثبت‌های این روز بارگذاری نشد.', save: saveFailure };
   const { entry, failure } = log;
   return (
     <Sheet title={date === today ? 'امروز' : formatDateKey(date)} tone="page" onClose={close}>
       <View style={styles.content}>
         {subtitle && <AppText style={styles.subtitle}>{subtitle}</AppText>}
-        {failure && (
+        {failure === 'save' && (
           <AppText role="alert" style={styles.failure}>
-            {messages[failure]}
+            {saveFailure}
           </AppText>
         )}
         {entry ? (
           children({ ...log, entry })
+        ) : failure ? (
+          <FailedDay error="ثبت‌های این روز بارگذاری نشد. دوباره تلاش کن." onRetry={log.load} />
         ) : (
           <ActivityIndicator
             accessibilityLabel={loadingLabel}

@@ -15,10 +15,12 @@ function backend() {
   };
   return {
     away: false,
+    refuses: false,
     losesReplies: false,
     stored: () => stored,
     changeElsewhere() {
-      stored = { ...stored, note: 'b', revision: stored.revision + 1 };
+      const symptoms = [...stored.symptoms, 'سردرد'];
+      stored = { ...stored, note: 'b', symptoms, revision: stored.revision + 1 };
     },
     async get() {
       if (this.away) throw new Error('NETWORK_ERROR');
@@ -26,7 +28,7 @@ function backend() {
     },
     async saveMany([entry]: DailyEntry[]) {
       await new Promise((resolve) => setTimeout(resolve, 2));
-      if (this.away) throw new Error('NETWORK_ERROR');
+      if (this.away || this.refuses) throw new Error('NETWORK_ERROR');
       if (!entry || entry.revision !== stored.revision) throw new Error('REVISION_CONFLICT');
       entry.revision = stored.revision + 1;
       stored = { ...entry, revision: entry.revision };
@@ -56,23 +58,34 @@ test('quick changes are saved in turn and show at once', async () => {
   });
 });
 
-test('a change that can’t be saved is taken back and never overwrites another phone’s', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+test('quick changes never overwrite what another phone logged', async () => {
   const { server, log } = await open();
   server.changeElsewhere();
+  log().save({ symptoms: ['خستگی', 'یک'] });
+  log().save({ symptoms: ['خستگی'] });
+  expect(await log().save({ weightKg: 61 })).toBe(true);
+  const joined = { note: 'b', symptoms: ['خستگی', 'سردرد'], weightKg: 61 };
+  expect(server.stored()).toMatchObject(joined);
+  expect(log()).toMatchObject({ entry: joined, saving: false });
+});
+
+test('a change that can’t be saved is taken back', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { server, log } = await open();
+  server.refuses = true;
   expect(await Promise.all([log().save({ weightKg: 60 }), log().save({ weightKg: 61 })])).toEqual([
     false,
     false,
   ]);
   await new Promise((resolve) => setTimeout(resolve));
-  expect(log()).toMatchObject({ entry: { note: 'b' }, failure: 'save', saving: false });
+  expect(log()).toMatchObject({ entry: { note: 'a' }, failure: 'save', saving: false });
   jest.advanceTimersByTime(5000);
   expect(log().failure).toBeUndefined();
   expect(log().entry?.weightKg).toBeUndefined();
 
   server.away = true;
   expect(await log().save({ weightKg: 62 })).toBe(false);
-  expect(log()).toMatchObject({ entry: { note: 'b' }, failure: 'save' });
+  expect(log()).toMatchObject({ entry: { note: 'a' }, failure: 'save' });
 });
 
 test('she is not asked to choose again when only the reply to her choice got lost', async () => {

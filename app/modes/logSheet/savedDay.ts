@@ -2,6 +2,7 @@ import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
 import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { joinDay, saveChangedDays } from '@/logging/changedDays';
 
 type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;
 
@@ -13,7 +14,7 @@ export type SavedDay = {
   load: () => Promise<unknown>;
   /** Changes the day at once and saves it in its turn; whether that worked. */
   save: (change: Partial<DailyEntry>) => Promise<boolean>;
-  /** Waits for every save that has begun; whether the last one worked. */
+  /** Waits for the saves that are under way; whether the last one worked, if there are any. */
   settled: () => Promise<boolean | undefined>;
 };
 
@@ -27,16 +28,20 @@ const MESSAGE_MS = 4000;
 export const createSavedDay = (repository: Repository, date: DateKey) =>
   createStore<SavedDay>((set, get) => {
     let stored: DailyEntry | undefined;
+    /** The day as she had it when it was stored: what another phone logged may be missing. */
+    let seen: DailyEntry | undefined;
     let latest: Promise<boolean> | undefined;
     let outcome: Promise<boolean> | undefined;
 
     /** Whether the day is known as it is stored. */
     async function load() {
       const before = latest;
+      if (get().failure === 'load') set({ failure: undefined });
       try {
         const entry = await repository.get(date);
         if (latest !== before) return false;
         stored = entry;
+        seen = entry;
         set({ entry, failure: get().failure === 'save' ? 'save' : undefined });
         return true;
       } catch {
@@ -60,10 +65,11 @@ export const createSavedDay = (repository: Repository, date: DateKey) =>
     }
 
     async function send(entry: DailyEntry) {
-      const sent = { ...entry, revision: stored?.revision };
+      if (!stored || !seen) return false;
+      const now = joinDay({ read: seen, now: entry }, stored);
       try {
-        await repository.saveMany([sent]);
-        stored = sent;
+        [stored] = await saveChangedDays(repository, [{ read: stored, now }]);
+        seen = entry;
         return true;
       } catch {
         return false;
@@ -85,11 +91,14 @@ export const createSavedDay = (repository: Repository, date: DateKey) =>
         outcome = own.then((saved) => {
           if (latest !== own) return saved;
           set({ saving: false });
-          return saved || recover(own, change);
+          if (!saved) return recover(own, change);
+          seen = stored;
+          set({ entry: stored });
+          return true;
         });
         return outcome;
       },
-      settled: async () => outcome,
+      settled: async () => (get().saving ? outcome : undefined),
     };
   });
 

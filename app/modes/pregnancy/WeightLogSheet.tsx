@@ -1,9 +1,11 @@
 import type { DailyEntry } from 'domain/api/daily';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { confirmLeaving } from '@/core/confirmLeaving';
 import { JournalIcon } from '@/core/journal/JournalIcon';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
@@ -15,7 +17,7 @@ import { decimalText, decimalValue } from '@/logging/decimalEntry';
 import { CardHead } from '@/logging/kit/CardHead';
 import { CardLinkRow } from '@/logging/kit/CardLinkRow';
 import { LoggerCard } from '@/logging/kit/LoggerCard';
-import { metricDefinitions, weightValidationError } from '@/logging/metrics';
+import { metricDefinitions, metricError } from '@/logging/metrics';
 import { LogSheet, type LogSheetProps } from '../logSheet/LogSheet';
 import type { SavedDay } from '../logSheet/savedDay';
 
@@ -23,42 +25,62 @@ const { title, unit } = metricDefinitions.weight;
 
 /** A day's weight; saving leaves the sheet open. */
 export function WeightLogSheet(props: LogSheetProps & { subtitle?: string }) {
-  const openChart = () => {
-    useJournalDay.getState().select(props.date);
+  /** What she types outlives a save that failed, and belongs to its day also after midnight. */
+  const [typed, setTyped] = useState<{ text: string; date: DateKey }>();
+  const date = typed?.date ?? props.date;
+  const keepTyped = async ({ entry, save }: SavedDay) => {
+    const weight = decimalValue(typed?.text ?? '');
+    if (weight === undefined || weight === entry?.weightKg) return true;
+    if (metricError('weight', weight)) return confirmLeaving();
+    save({ weightKg: weight });
+    return true;
+  };
+  const openChart = async (log: SavedDay) => {
+    // The chart would lack a weight that is still being saved.
+    if (!(await keepTyped(log)) || (await log.settled()) === false) return;
+    useJournalDay.getState().select(date);
     props.onClose();
     router.push({ pathname: '/(app)/metric-detail', params: { metric: 'weight' } });
   };
   return (
     <LogSheet
       {...props}
+      date={date}
       loadingLabel="دریافت وزن این روز"
       saveFailure="ذخیره انجام نشد. دوباره امتحان کن."
+      beforeClose={keepTyped}
     >
       {(log) => (
         <LoggerCard>
-          <WeightOfDay {...log} />
-          {/* The chart would lack a weight that is still being saved. */}
-          <CardLinkRow label="دیدن نمودار" busy={log.saving} onPress={openChart} />
+          <WeightOfDay
+            {...log}
+            typed={typed?.text}
+            onType={(text) => setTyped(text === undefined ? undefined : { text, date })}
+          />
+          <CardLinkRow label="دیدن نمودار" busy={log.saving} onPress={() => openChart(log)} />
         </LoggerCard>
       )}
     </LogSheet>
   );
 }
 
-type WeightProps = Pick<SavedDay, 'save' | 'saving'> & { entry: DailyEntry };
+type WeightProps = Pick<SavedDay, 'save' | 'saving'> & {
+  entry: DailyEntry;
+  /** Nothing while she only looks at the weight. */
+  typed: string | undefined;
+  onType: (text: string | undefined) => void;
+};
 
-function WeightOfDay({ entry: { weightKg }, save, saving }: WeightProps) {
+function WeightOfDay({ entry: { weightKg }, save, saving, typed, onType }: WeightProps) {
   const styles = useThemedStyles(sheet);
-  /** What she types; it outlives a save that failed. */
-  const [typed, setTyped] = useState<string>();
   if (typed !== undefined || weightKg === undefined) {
     const submit = async (weight: number) => {
-      if (await save({ weightKg: weight })) setTyped(undefined);
+      if (await save({ weightKg: weight })) onType(undefined);
     };
     return (
       <>
         <CardHead icon="weight" title={title} />
-        <WeightField text={typed ?? ''} saving={saving} onType={setTyped} onSubmit={submit} />
+        <WeightField text={typed ?? ''} saving={saving} onType={onType} onSubmit={submit} />
       </>
     );
   }
@@ -69,7 +91,7 @@ function WeightOfDay({ entry: { weightKg }, save, saving }: WeightProps) {
           round
           icon="edit"
           label="ویرایش وزن"
-          onPress={() => setTyped(String(weightKg))}
+          onPress={() => onType(String(weightKg))}
         />
         <JournalIcon
           round
@@ -99,7 +121,7 @@ function WeightField({ text, saving, onType, onSubmit }: FieldProps) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const weight = decimalValue(text);
-  const ready = weight !== undefined && !weightValidationError(weight) && !saving;
+  const ready = weight !== undefined && !metricError('weight', weight) && !saving;
   const submit = () => ready && onSubmit(weight);
   return (
     <View style={styles.row}>
