@@ -1,3 +1,4 @@
+import { activitySymptoms } from 'domain/labels';
 import { searchCategories, toggleLabel } from './vocabulary';
 
 test.each([
@@ -10,10 +11,11 @@ test.each([
   expect(toggleLabel(before, label)).toEqual(after);
 });
 
-test('a search leaves the labels that hold the text', () => {
+test('a search leaves the labels that hold the text, and whole categories that are named so', () => {
   expect(searchCategories(' درد ').map(({ items }) => items)).toEqual([
     ['دل‌درد', 'سردرد', 'کمردرد', 'درد شکم', 'درد مفصل'],
   ]);
   expect(searchCategories('بی خوابي').flatMap(({ items }) => items)).toEqual(['بی‌خوابی']);
+  expect(searchCategories('فعالیت').map(({ items }) => items)).toEqual([activitySymptoms]);
   expect(searchCategories('')).toHaveLength(9);
 });

@@ -101,13 +101,14 @@ export function toggleLabel(labels: string[], label: string): string[] {
   return labels.includes(label) ? labels.filter((other) => other !== label) : [...labels, label];
 }
 
-/** The categories with the labels that hold the text; none without a label. */
+/** The categories whose title holds the text, and of the others the labels that do. */
 export function searchCategories(text: string): LogCategory[] {
   const isSearched = matching(text);
   return loggerCategories
-    .map((category) => ({
-      ...category,
-      items: category.items.filter(isSearched),
-    }))
+    .map((category) =>
+      isSearched(category.title)
+        ? category
+        : { ...category, items: category.items.filter(isSearched) },
+    )
     .filter(({ items }) => items.length > 0);
 }

@@ -51,18 +51,22 @@ export function NewChatScreen() {
     <JournalFrame>
       <JournalHeader title="گفت‌وگوی تازه" onClose={leaveAssistant} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={assistant.content}>
-        <JournalIntro
-          title="از کجا شروع کنیم؟"
-          subtitle="موضوع را انتخاب کن یا سؤال خودت را بنویس."
-        />
-        <SettingsCard>
-          <ListRow
-            lead={<Icon name="edit" size={22} color={home.accent} />}
-            title="سؤال خودم را می‌نویسم"
-            onPress={() => open({ topic: 'general' })}
-          />
-        </SettingsCard>
-        <GroupLabel title="موضوع‌های گفت‌وگو" />
+        {wanted === '' && (
+          <>
+            <JournalIntro
+              title="از کجا شروع کنیم؟"
+              subtitle="موضوع را انتخاب کن یا سؤال خودت را بنویس."
+            />
+            <SettingsCard>
+              <ListRow
+                lead={<Icon name="edit" size={22} color={home.accent} />}
+                title="سؤال خودم را می‌نویسم"
+                onPress={() => open({ topic: 'general' })}
+              />
+            </SettingsCard>
+            <GroupLabel title="موضوع‌های گفت‌وگو" />
+          </>
+        )}
         <View style={assistant.block}>
           <ReadingSearch
             label="جست‌وجوی موضوع گفت‌وگو"

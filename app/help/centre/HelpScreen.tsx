@@ -35,7 +35,9 @@ export function HelpScreen() {
   useMissReport(wanted, results.length, articles.length);
   return (
     <JournalPage title="راهنما">
-      <HelpHero icon="help" title="چطور کمکت کنیم؟" text="سؤالت را با کلمه‌های خودت بنویس." />
+      {!wanted && (
+        <HelpHero icon="help" title="چطور کمکت کنیم؟" text="سؤالت را با کلمه‌های خودت بنویس." />
+      )}
       <View style={styles.search}>
         <ReadingSearch label="مثلاً: ویرایش تاریخ پریود" query={query} onChange={setQuery} />
       </View>

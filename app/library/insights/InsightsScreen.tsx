@@ -121,7 +121,7 @@ export function InsightsScreen() {
         }
         contentContainerStyle={shared.page}
       >
-        <GuideTip id="insights" />
+        {overlay !== 'search' && <GuideTip id="insights" />}
         {body()}
       </ScrollView>
     </View>

@@ -45,10 +45,14 @@ export function BookmarksScreen() {
     <JournalFrame>
       <ReadingHeader title="کتابخانه کلوا" />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <AppText role="heading" weight="bold" style={styles.title}>
-          ذخیره‌شده‌ها
-        </AppText>
-        <AppText style={styles.detail}>مطالبی که می‌خواهی دوباره به آن‌ها برگردی.</AppText>
+        {query.trim() === '' && (
+          <>
+            <AppText role="heading" weight="bold" style={styles.title}>
+              ذخیره‌شده‌ها
+            </AppText>
+            <AppText style={styles.detail}>مطالبی که می‌خواهی دوباره به آن‌ها برگردی.</AppText>
+          </>
+        )}
         <View style={styles.controls}>
           <ReadingSearch label="جست‌وجو در ذخیره‌ها" query={query} onChange={setQuery} />
           <ReadingFilters options={kinds} selected={kind} onSelect={setKind} />

@@ -67,11 +67,15 @@ export function ReadingCollectionScreen() {
         contentContainerStyle={shared.page}
         ListHeaderComponent={
           <>
-            <AppText role="heading" weight="bold" style={shared.title}>
-              {title}
-            </AppText>
-            <AppText style={shared.detail}>مقاله‌ها و محتوای آموزشی این مجموعه</AppText>
-            {first && <ReadingCover item={first} style={styles.cover} />}
+            {!searching && (
+              <>
+                <AppText role="heading" weight="bold" style={shared.title}>
+                  {title}
+                </AppText>
+                <AppText style={shared.detail}>مقاله‌ها و محتوای آموزشی این مجموعه</AppText>
+                {first && <ReadingCover item={first} style={styles.cover} />}
+              </>
+            )}
             <View style={shared.controls}>
               <ReadingSearch label="جست‌وجو در این مجموعه" query={query} onChange={setQuery} />
               <ReadingFilters options={offered} selected={format} onSelect={setFormat} />

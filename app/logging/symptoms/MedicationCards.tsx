@@ -16,11 +16,16 @@ import { pillChips } from '../vocabulary';
 export const MOST_MEDICATIONS = 24;
 const LONGEST_NAME = 80;
 
+/** By these the search finds them. */
+export const pillTitle = 'قرص جلوگیری از بارداری';
+export const otherPillsTitle = 'قرص‌های دیگر';
+export const nameLabel = 'نام دارو';
+
 type PillProps = { logged: string[]; onToggle: (label: string) => void };
 
 export function ContraceptivePillCard(props: PillProps) {
   return (
-    <LoggerCard title="قرص جلوگیری از بارداری">
+    <LoggerCard title={pillTitle}>
       <LabelChips {...props} labels={pillChips} icon="care" tint="care" />
       <CardLinkRow label="تنظیم یادآور" onPress={() => router.push('/(app)/pill-reminder')} />
     </LoggerCard>
@@ -42,12 +47,12 @@ export function OtherPillsCard({ medications, name, onType, onAdd, onChange, onL
   const isFull = medications.length >= MOST_MEDICATIONS;
   const cannotAdd = !name.trim() || isFull;
   return (
-    <LoggerCard title="قرص‌های دیگر" onLayout={onLayout}>
+    <LoggerCard title={otherPillsTitle} onLayout={onLayout}>
       <AppText style={styles.hint}>قرص‌هایی که هر روز مصرف می‌کنی را اینجا ثبت کن.</AppText>
       {!isFull && (
         <TextField
-          label="نام دارو"
-          placeholder="نام دارو"
+          label={nameLabel}
+          placeholder={nameLabel}
           maxLength={LONGEST_NAME}
           value={name}
           onChangeText={onType}

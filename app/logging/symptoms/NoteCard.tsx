@@ -5,12 +5,14 @@ import { TextField } from '@/core/TextField';
 import { CardHead } from '../kit/CardHead';
 import { LoggerCard } from '../kit/LoggerCard';
 
+export const noteTitle = 'یادداشت';
+
 type Props = { note: string; onChange: (note: string) => void };
 
 export function NoteCard({ note, onChange }: Props) {
   return (
     <LoggerCard>
-      <CardHead icon="note" title="یادداشت">
+      <CardHead icon="note" title={noteTitle}>
         <JournalIcon round icon="clear" label="پاک‌کردن یادداشت" onPress={() => onChange('')} />
       </CardHead>
       <TextField

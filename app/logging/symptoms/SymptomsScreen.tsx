@@ -11,7 +11,6 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useMoveOn } from '@/core/useMoveOn';
-import { GuideTip } from '@/help/guide/GuideTip';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { FailedDay } from '../FailedDay';
@@ -52,8 +51,14 @@ export function SymptomsScreen() {
     addMedication();
     days.show(day);
   };
+  const find = (text: string) => {
+    setSearch(text);
+    list.current?.scrollTo({ y: 0, animated: false });
+  };
   const turnTo = (day: string, metric: string) => {
-    jumpTo(metric, day === date);
+    // The search may have put its card away.
+    jumpTo(metric, day === date && search === '');
+    setSearch('');
     show(day);
   };
   // From a report that she opened here she comes back with a day to log.
@@ -79,7 +84,7 @@ export function SymptomsScreen() {
       style={[styles.frame, { paddingTop: insets.top, paddingBottom: keyboard + insets.bottom }]}
     >
       <LoggerHeader
-        title={date === today && !loading ? 'امروز' : dayName}
+        title={date === today ? 'امروز' : dayName}
         subtitle="ثبت روزانه"
         onClose={days.close}
         onPrev={loading ? undefined : () => show(addDateDays(date, -1))}
@@ -100,7 +105,7 @@ export function SymptomsScreen() {
       {!loading && (
         <>
           <View style={styles.search}>
-            <LoggerSearch value={search} onChange={setSearch} />
+            <LoggerSearch value={search} onChange={find} />
           </View>
           {days.error && (
             <AppText role="alert" style={styles.error}>
@@ -113,7 +118,6 @@ export function SymptomsScreen() {
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.list}
           >
-            <GuideTip id="symptoms" />
             <DayCards
               days={days}
               placed={placed}

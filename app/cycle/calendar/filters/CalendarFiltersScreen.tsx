@@ -28,7 +28,7 @@ const switches = [
     icon: 'calendar',
   },
   { field: 'showFertileWindow', title: 'بازهٔ باروری تخمینی', icon: 'fertile', estimate: true },
-  { field: 'showOvulation', title: 'تخمک‌گذاری تخمینی', icon: 'fertile', estimate: true },
+  { field: 'showOvulation', title: 'تخمک‌گذاری تخمینی', icon: 'ovulation', estimate: true },
   { field: 'showPms', title: 'PMS ثبت‌شده و تخمینی', icon: 'pms' },
 ] as const;
 
@@ -45,32 +45,42 @@ export function CalendarFiltersScreen() {
   const { filters } = current;
   const { save, outcome, busy } = useFilterSaving(current);
   const [legend, setLegend] = useState(false);
+  const [search, setSearch] = useState('');
+  const searching = search.trim() !== '';
   return (
     <JournalPage title="فیلتر تقویم" onClose={() => leaveScreen('/(app)/calendar')}>
-      <SettingsNote>انتخاب کن چه نشانه‌ها و علائمی روی تقویم دیده شوند.</SettingsNote>
+      {!searching && (
+        <SettingsNote>انتخاب کن چه نشانه‌ها و علائمی روی تقویم دیده شوند.</SettingsNote>
+      )}
       {current.loading || current.error ? (
         <ReadingState loading={current.loading} error={current.error} onRetry={current.retry} />
       ) : (
         <>
-          <GroupLabel title="نشانه‌های تقویم" />
-          <SettingsCard>
-            {switches.map(({ field, ...row }, index) => (
-              <SwitchRow
-                key={field}
-                title={row.title}
-                subtitle={'subtitle' in row ? row.subtitle : undefined}
-                icon={row.icon}
-                value={filters[field]}
-                divided={index < switches.length - 1}
-                disabled={busy || ('estimate' in row && !filters.showPredictions)}
-                onChange={(value) => save({ [field]: value })}
-              />
-            ))}
-          </SettingsCard>
+          {!searching && (
+            <>
+              <GroupLabel title="نشانه‌های تقویم" />
+              <SettingsCard>
+                {switches.map(({ field, ...row }, index) => (
+                  <SwitchRow
+                    key={field}
+                    title={row.title}
+                    subtitle={'subtitle' in row ? row.subtitle : undefined}
+                    icon={row.icon}
+                    value={filters[field]}
+                    divided={index < switches.length - 1}
+                    disabled={busy || ('estimate' in row && !filters.showPredictions)}
+                    onChange={(value) => save({ [field]: value })}
+                  />
+                ))}
+              </SettingsCard>
+            </>
+          )}
           <SymptomFilters
             chosen={filters.symptoms}
             today={today}
             busy={busy}
+            search={search}
+            onSearch={setSearch}
             onChange={(symptoms) => save({ symptoms })}
           />
           <SettingsCard>

@@ -1,5 +1,5 @@
 import { toUiDigits } from 'domain/digits';
-import { useState } from 'react';
+import { matching } from 'domain/search';
 import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
@@ -18,6 +18,8 @@ type Props = {
   chosen: string[];
   today: string;
   busy: boolean;
+  search: string;
+  onSearch: (text: string) => void;
   onChange: (symptoms: string[]) => void;
 };
 
@@ -26,10 +28,14 @@ export function SymptomFilters(props: Props) {
   const entries = useCalendarEntries(true);
   return (
     <>
-      <GroupLabel title="علائم ثبت‌شده" />
-      <SettingsNote>
-        {`تا ${toUiDigits(MAX_CALENDAR_SYMPTOMS)} علامت انتخاب کن. روزهای ثبت هر علامت با رنگ جدا روی تقویم مشخص می‌شوند.`}
-      </SettingsNote>
+      {props.search.trim() === '' && (
+        <>
+          <GroupLabel title="علائم ثبت‌شده" />
+          <SettingsNote>
+            {`تا ${toUiDigits(MAX_CALENDAR_SYMPTOMS)} علامت انتخاب کن. روزهای ثبت هر علامت با رنگ جدا روی تقویم مشخص می‌شوند.`}
+          </SettingsNote>
+        </>
+      )}
       {!entries.data ? (
         <ReadingState loading={entries.loading} error={entries.error} onRetry={entries.retry} />
       ) : (
@@ -39,11 +45,17 @@ export function SymptomFilters(props: Props) {
   );
 }
 
-function SymptomChoice({ chosen, recorded, busy, onChange }: Props & { recorded: string[] }) {
+function SymptomChoice({
+  chosen,
+  recorded,
+  busy,
+  search,
+  onSearch,
+  onChange,
+}: Props & { recorded: string[] }) {
   const styles = useThemedStyles(sheet);
-  const [search, setSearch] = useState('');
   const labels = [...new Set([...chosen, ...recorded])];
-  const shown = labels.filter((label) => label.includes(search.trim()));
+  const shown = labels.filter(matching(search));
   if (labels.length === 0)
     return <SettingsNote>بعد از ثبت علائم، می‌توانی آن‌ها را اینجا انتخاب کنی.</SettingsNote>;
   const full = chosen.length >= MAX_CALENDAR_SYMPTOMS;
@@ -53,7 +65,7 @@ function SymptomChoice({ chosen, recorded, busy, onChange }: Props & { recorded:
         label="جست‌وجوی علائم ثبت‌شده"
         placeholder="جست‌وجوی علامت"
         value={search}
-        onChangeText={setSearch}
+        onChangeText={onSearch}
         style={styles.search}
       />
       {shown.length > 0 ? (
