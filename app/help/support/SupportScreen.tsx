@@ -14,7 +14,7 @@ import { ReadingState } from '@/core/ReadingState';
 import { SettingsCard } from '@/core/rows/SettingsCard';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { ticketStatus } from './ticketStatus';
+import { ticketNumber, ticketStatus } from './ticketStatus';
 import { useSupportInbox } from './useSupportInbox';
 
 const writeNew = () => router.push('/(app)/support-new');
@@ -59,7 +59,9 @@ export function SupportScreen() {
 function TicketRow({ ticket, last }: { ticket: TicketSummary; last: boolean }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const { id, number, topic, unread, preview, updatedAt } = ticket;
+  const { id, number, topic, unread, updatedAt } = ticket;
+  // An empty line would end it with a lonely «…».
+  const preview = ticket.preview.replace(/\s+/g, ' ');
   const { label } = ticketStatus(ticket);
   return (
     <Press
@@ -83,7 +85,7 @@ function TicketRow({ ticket, last }: { ticket: TicketSummary; last: boolean }) {
         </AppText>
         <AppText
           style={styles.muted}
-        >{`#${number} · ${label} · ${formatJalali(new Date(updatedAt), 'd MMMM')}`}</AppText>
+        >{`${ticketNumber(number)} · ${label} · ${formatJalali(new Date(updatedAt), 'd MMMM')}`}</AppText>
       </View>
       <Icon name="forward" size={18} color={colors.chevron} />
     </Press>

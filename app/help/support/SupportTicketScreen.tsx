@@ -21,7 +21,7 @@ import { EmergencyNote } from '../EmergencyNote';
 import { MessageBubble } from './MessageBubble';
 import { supportError } from './supportError';
 import { supportRepository } from './supportRepository';
-import { ticketStatus } from './ticketStatus';
+import { ticketNumber, ticketStatus } from './ticketStatus';
 
 export function SupportTicketScreen() {
   const { id = '', created } = useLocalSearchParams<{ id?: string; created?: string }>();
@@ -34,7 +34,7 @@ export function SupportTicketScreen() {
   return (
     <JournalFrame>
       <JournalHeader
-        title={ticket ? `درخواست #${ticket.number}` : 'درخواست پشتیبانی'}
+        title={ticket ? `درخواست ${ticketNumber(ticket.number)}` : 'درخواست پشتیبانی'}
         onClose={leave}
       />
       {ticket ? (

@@ -20,3 +20,6 @@ const known: Record<TicketSummary['status'], Texts> = {
 /** What she reads about where a conversation stands. */
 export const ticketStatus = ({ status }: Pick<TicketSummary, 'status'>): Texts =>
   known[status] ?? known.closed;
+
+/** Marked, or the sign would stand behind the digits. */
+export const ticketNumber = (number: number) => `\u2066#${number}\u2069`;
