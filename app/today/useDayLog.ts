@@ -1,21 +1,16 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
-import { toUiDigits } from 'domain/digits';
 import { moodLabels } from 'domain/labels';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { hasDailyData } from '@/cycle/data/dailyEntry';
+import { hasAny, loggedWords } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { onForegroundChange } from '@/platform/foreground';
 
 export type DayLog = { symptoms: string[]; preview: string };
 
-function previewOf(entry: DailyEntry): string {
-  if (!hasDailyData(entry)) return 'برای این روز هنوز ثبتی نداری';
-  const count = `${toUiDigits(entry.symptoms.length)} علامت ثبت‌شده`;
-  const mood = entry.symptoms.some((label) => moodLabels.includes(label));
-  return mood ? `${count} · حال و احساس ثبت شده` : count;
-}
+const previewOf = (entry: DailyEntry) =>
+  hasAny(entry, moodLabels) ? `${loggedWords(entry)} · حال و احساس ثبت شده` : loggedWords(entry);
 
 const logOf = (entry: DailyEntry): DayLog => ({
   symptoms: entry.symptoms,

@@ -12,7 +12,7 @@ import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
-import { hasDailyData } from '@/cycle/data/dailyEntry';
+import { loggedWords } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { openLog } from '../openLog';
 import { CalendarButton } from './kit/CalendarButton';
@@ -88,11 +88,10 @@ export function DaySheet(props: Props) {
   );
 }
 
-function logSummary(entry: DailyEntry): string {
-  if (!hasDailyData(entry)) return 'برای این روز هنوز ثبتی نداری';
-  const count = `${toUiDigits(entry.symptoms.length)} علامت ثبت‌شده`;
-  return entry.note ? `${count} · دارای یادداشت` : count;
-}
+const logSummary = (entry: DailyEntry) =>
+  entry.symptoms.length > 0 && entry.note
+    ? `${loggedWords(entry)} · دارای یادداشت`
+    : loggedWords(entry);
 
 function LogSummary({ day }: { day: DateKey }) {
   const styles = useThemedStyles(sheet);

@@ -7,6 +7,7 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
+import { hasDailyData, loggedWords } from '@/cycle/data/dailyEntry';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { openLog } from '@/cycle/openLog';
 import { HomeAction } from '@/today/home/HomeAction';
@@ -74,6 +75,7 @@ function summaryOf(entry: DailyEntry | undefined, { loading, error }: DailyEntri
     entry?.medications.length && `${toUiDigits(entry.medications.length)} دارو یا مکمل`,
   ].filter(Boolean);
   if (parts.length > 0) return parts.join(' · ');
+  if (entry && hasDailyData(entry)) return loggedWords(entry);
   if (loading) return '';
   return error ? 'دریافت ثبت‌ها انجام نشد.' : 'هنوز چیزی برای این روز ثبت نشده';
 }
