@@ -48,7 +48,7 @@ export const formatUnbrokenDate = (day: DateKey): string =>
   formatDateKey(day).replace(' ', '\u00a0');
 
 export const formatDateRange = ({ start, end }: { start: DateKey; end: DateKey }): string =>
-  `${formatDateKey(start)} تا ${formatDateKey(end)}`;
+  start === end ? formatDateKey(start) : `${formatDateKey(start)} تا ${formatDateKey(end)}`;
 
 /** The date key of the moment's day on the device's clock. */
 export function isoDateLocal(moment: Date): DateKey {

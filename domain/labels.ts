@@ -21,6 +21,8 @@ export const moodLow = [
 
 export const moodLabels = [...moodCalm, ...moodLow];
 
+export const spotting = 'لکه‌بینی';
+
 export const physicalSymptoms = [
   'دل‌درد',
   'حساسیت سینه',
@@ -40,7 +42,7 @@ export const physicalSymptoms = [
   'خشکی پوست',
   'خشکی چشم',
   'سرگیجه',
-  'لکه‌بینی',
+  spotting,
 ];
 
 export const digestionSymptoms = ['تهوع', 'نفخ', 'یبوست', 'اسهال', 'سوءهاضمه', 'اشتهای کم'];
@@ -54,7 +56,7 @@ export const dischargeLabels = [
   'آبکی',
   'چسبناک',
   'سفیده تخم‌مرغی',
-  'لکه‌بینی',
+  spotting,
   'غیرمعمول',
   'سفید توده‌ای',
   'خاکستری',

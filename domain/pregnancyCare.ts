@@ -5,9 +5,6 @@ export type CareItem = { id: string; kind: CareKind; from: number; to: number; t
 
 export const careSource = 'راهنمای کشوری مراقبت‌های ادغام‌یافتهٔ سلامت مادران، ویرایش 1402';
 
-/** Past the last routine check-up every day counts. */
-export const overdueCare = 'موعدت گذشته؛ همین امروز برای بررسی به زایشگاه برو';
-
 const visitWeeks = [
   [6, 10],
   [16, 20],

@@ -1,3 +1,6 @@
+import type { DateKey } from 'domain/dateKeys';
 import { router } from 'expo-router';
 
-export const openPeriodEditor = () => router.push('/(app)/log-period');
+/** Opens the period editor, at the month of a day when asked. */
+export const openPeriodEditor = (date?: DateKey) =>
+  router.push({ pathname: '/(app)/log-period', params: date ? { date } : {} });

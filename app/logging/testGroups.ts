@@ -37,6 +37,9 @@ export const pregnancyTest: TestGroup = {
 
 export const testGroups = [ovulationTest, pregnancyTest];
 
+export const isTestResult = (label: string): boolean =>
+  testGroups.some(({ options }) => options.some(({ value }) => value === label));
+
 /** Switches a result on in place of the group's others, or off again. */
 export function pickTest(labels: string[], { options }: TestGroup, picked: string): string[] {
   const others = labels.filter((label) => !options.some(({ value }) => value === label));

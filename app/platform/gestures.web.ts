@@ -141,7 +141,9 @@ export function GestureDetector({ gesture, touchAction = 'none', children }: Pro
   };
 
   const begin = (event: PointerEvent) => {
-    if (!event.isPrimary || event.button !== 0) return;
+    // A second finger calls off what the first one began, as on phones.
+    if (!event.isPrimary) return finish(event, false);
+    if (event.button !== 0) return;
     const start = traceOf(event);
     const corner = event.currentTarget.getBoundingClientRect();
     const touch: Touch = { corner, start, traces: [start] };
@@ -163,17 +165,20 @@ export function GestureDetector({ gesture, touchAction = 'none', children }: Pro
     gestures[taker]?.settings.onUpdate?.(momentOf(touch));
   };
 
-  const end = (event: PointerEvent) => {
+  const finish = (event: PointerEvent, success: boolean) => {
     const touch = held.current;
-    if (!touch || !event.isPrimary) return;
+    if (!touch) return;
     held.current = undefined;
     event.currentTarget.removeEventListener('touchmove', keepFromScrolling);
-    const success = event.type === 'pointerup';
     // A touch that is called off ends where it was last seen.
     if (success) follow(touch, event);
     const taker = touch.taken ?? gestures.findIndex(({ isTap }) => isTap && success);
     gestures[taker]?.settings.onEnd?.(momentOf(touch), success);
     gestures[taker]?.settings.onFinalize?.(momentOf(touch), success);
+  };
+
+  const end = (event: PointerEvent) => {
+    if (event.isPrimary) finish(event, event.type === 'pointerup');
   };
 
   return cloneElement(children, {

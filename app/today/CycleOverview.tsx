@@ -14,6 +14,7 @@ import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
 import { shouldAskPeriodConfirmation } from '@/cycle/data/periodEstimates';
 import { insteadOfForecast, predictionSource } from '@/cycle/data/predictionTexts';
+import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { useConfirmation } from '@/cycle/screens/useConfirmation';
 import { openReading } from '@/library/ReadingRow';
 
@@ -23,15 +24,19 @@ type Props = {
   dial?: ReactElement;
   selected: DateKey;
   today: DateKey;
+  /** What the page has told her already about bleeding on the day. */
+  advice: string | null;
 };
 
 /** Where she stands, what that rests on and, once the time has come, whether a period began. */
-export function CycleOverview({ snapshot, dial, selected, today }: Props) {
+export function CycleOverview({ snapshot, dial, selected, today, advice }: Props) {
   const styles = useThemedStyles(sheet);
-  const { busy, failed, confirm } = useConfirmation(snapshot.prediction);
+  const { busy, failed, confirm } = useConfirmation(snapshot);
   return (
     <View style={styles.block}>
-      {dial ?? <TrackingState snapshot={snapshot} selected={selected} today={today} />}
+      {dial ?? (
+        <TrackingState snapshot={snapshot} selected={selected} today={today} advice={advice} />
+      )}
       {snapshot.prediction.forecastStatus === 'available' && (
         <AppText style={styles.source}>{predictionSource(snapshot)}</AppText>
       )}
@@ -50,6 +55,7 @@ export function CycleOverview({ snapshot, dial, selected, today }: Props) {
           <AppText style={styles.questionText}>
             تاریخ تخمینی رسیده است. پریود تازه‌ای شروع شده؟
           </AppText>
+          <JournalButton label="ثبت پریود" onPress={() => openPeriodEditor(selected)} />
           <JournalButton label="هنوز شروع نشده" secondary busy={busy} onPress={confirm} />
         </View>
       )}
@@ -97,9 +103,7 @@ function trackingWords(snapshot: CycleSnapshot): Words {
   };
 }
 
-type TrackingProps = Pick<Props, 'snapshot' | 'selected' | 'today'>;
-
-function TrackingState({ snapshot, selected, today }: TrackingProps) {
+function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'>) {
   const styles = useThemedStyles(sheet);
   const { cycleDay } = snapshot.prediction;
   const { title, note } = trackingWords(snapshot);
@@ -114,8 +118,8 @@ function TrackingState({ snapshot, selected, today }: TrackingProps) {
           {`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}
         </AppText>
       ) : null}
-      <AppText style={styles.note}>{note}</AppText>
-      {article && (
+      <AppText style={styles.note}>{advice ? note.replace(` ${advice}`, '') : note}</AppText>
+      {!advice && article && (
         <Press label={article.title} onPress={() => openReading(article)} style={styles.link}>
           <AppText weight="semibold" style={[styles.linkLabel, styles.article]}>
             {article.title}

@@ -24,7 +24,8 @@ import type { TodayParts } from './TodayScreen';
 import { useCycleDial } from './useCycleDial';
 
 /** Today for a woman who follows her cycle. */
-export function CycleToday({ cycle, selected, log, insights, reading, dialRef }: TodayParts) {
+export function CycleToday(parts: TodayParts) {
+  const { cycle, selected, log, advice, insights, reading, dialRef } = parts;
   const styles = useThemedStyles(sheet);
   const { today } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
@@ -44,7 +45,13 @@ export function CycleToday({ cycle, selected, log, insights, reading, dialRef }:
   return (
     <>
       {ring.data && (
-        <CycleOverview snapshot={ring.data} dial={dial} selected={selected} today={today} />
+        <CycleOverview
+          snapshot={ring.data}
+          dial={dial}
+          selected={selected}
+          today={today}
+          advice={advice}
+        />
       )}
       {(cycle.loading || cycle.error) && !(dial && ring.status) && (
         <CycleState

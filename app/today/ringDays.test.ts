@@ -79,7 +79,7 @@ test('a period is late only once the days on which it may start are over', () =>
   const headlines = ringDays(late, day(33), undefined, shown).map(({ headline }) => headline);
   expect(headlines.slice(25)).toEqual([
     ...[3, 2, 1].map((days) => `حدود ${days} روز تا پریود بعدی`),
-    ...Array(3).fill('شروع تخمینی پریود بعدی'),
+    ...Array(3).fill('پریود بعدی همین روزها'),
     '3 روز از شروع تخمینی پریود گذشته',
     '4 روز از شروع تخمینی پریود گذشته',
   ]);

@@ -4,7 +4,12 @@ import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey, formatUnbrokenDate } from 'domain/jalali';
 import { type DisplayPreferences, visibleCycleKind } from '@/cycle/data/calendarFilters';
-import { cycleWheelLength, estimatedPeriodDays, periodGapDays } from '@/cycle/data/periodEstimates';
+import { dayWords } from '@/cycle/data/dayWords';
+import {
+  cycleWheelLength,
+  estimatedBleedingDays,
+  periodGapDays,
+} from '@/cycle/data/periodEstimates';
 import type { PmsSnapshot } from '@/cycle/data/pms';
 import { type RingLink, ringHeadline, ringLink } from '@/cycle/data/ringWords';
 
@@ -25,9 +30,9 @@ export type RingDay = {
 
 function dayHeading(day: Pick<RingDay, 'kind' | 'periodEstimate' | 'pms'>, gap: boolean): string {
   if (day.kind === 'period') return 'خون‌ریزی ثبت‌شده';
-  if (gap) return 'بازهٔ پریود، ثبت‌نشده';
-  if (day.periodEstimate) return 'پریود تخمینی';
-  if (day.kind === 'ovulation') return 'تخمک‌گذاری تخمینی';
+  if (gap) return dayWords.periodGap;
+  if (day.periodEstimate) return dayWords.estimatedPeriod;
+  if (day.kind === 'ovulation') return dayWords.ovulation;
   if (day.kind === 'fertile') return 'باروری تخمینی';
   if (day.pms === 'estimated') return 'PMS تخمینی';
   return day.pms === 'recorded' ? 'PMS ثبت‌شده' : 'روز چرخه';
@@ -45,7 +50,7 @@ export function ringDays(
   if (!snapshot || !anchor || !length) return [];
 
   const { prediction, periodDays } = snapshot;
-  const estimated = new Set(estimatedPeriodDays(snapshot, today));
+  const estimated = new Set(estimatedBleedingDays(snapshot, today));
   const gaps = new Set(periodGapDays(snapshot));
 
   return Array.from({ length }, (_, index) => {
@@ -62,7 +67,7 @@ export function ringDays(
     return {
       date: key === today ? `امروز، ${formatDateKey(key)}` : formatDateKey(key, 'EEEE، d MMMM'),
       heading: dayHeading({ kind, periodEstimate, pms: mark }, gap),
-      headline: ringHeadline(key, prediction, formatUnbrokenDate),
+      headline: ringHeadline(key, snapshot, formatUnbrokenDate),
       value: toUiDigits(index + 1),
       link: ringLink(key, kind, {
         periodEstimate,

@@ -51,12 +51,3 @@ export function outlookOn(
   if (!isForgotten) return { kind: 'late', days: -days };
   return { kind: hasAnsweredLately(snapshot, day) ? 'notStarted' : 'forgotten' };
 }
-
-/**
- * From one whole cycle late on, she has most likely had a period without recording it: the days
- * since the estimate would only frighten her.
- */
-export const isPeriodForgotten = (
-  prediction: Estimate & Pick<CyclePrediction, 'estimatedLength'>,
-  day: DateKey,
-): boolean => outlookOn({ prediction }, day)?.kind === 'forgotten';

@@ -10,7 +10,7 @@ import { type CyclePredictionInput, checkInput } from './predictionInput';
 export const INITIAL_CYCLE_LENGTH = 28;
 const MODEL_VERSION = 'history-median-v4-initial-personalization';
 /** So many observed lengths make a sound basis and a range of likely starts. */
-const SUFFICIENT_LENGTHS = 3;
+export const SUFFICIENT_LENGTHS = 3;
 
 type PeriodForecast = Omit<CyclePrediction, keyof CalendarPhases>;
 

@@ -1,10 +1,10 @@
 import type { CycleSnapshot } from '../api/cycle';
-import { endingBehindBleeding } from '../cycle/pregnancy';
+import { endingBehindBleeding, isPeriodDateBlocked } from '../cycle/pregnancy';
 import { type DateKey, daysBetween } from '../dateKeys';
 import { formatDateKey } from '../jalali';
 import { hormonalMethods } from '../labels';
 import * as reading from './reading';
-import type { Life, LifeStage } from './stage';
+import { type Life, type LifeStage, YEAR } from './stage';
 
 type Article = { id: string; title: string };
 
@@ -37,7 +37,8 @@ const paused = (when: string) =>
   `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;
 const awaitingPeriod = 'وقتی پریودت برگشت، روز اولش را ثبت کن.';
 const bleedingAfterYear = 'هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.';
-const withoutPeriod = `بعد از یک سال بدون پریود، پیش‌بینی چرخه انجام نمی‌شود. ${bleedingAfterYear}`;
+const noForecast = 'بعد از یک سال بدون پریود، پیش‌بینی چرخه انجام نمی‌شود.';
+const withoutPeriod = `${noForecast} ${bleedingAfterYear}`;
 
 const articles = {
   pregnancyWarnings: { id: 'KQ034', title: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟' },
@@ -200,18 +201,29 @@ export const meanings: Record<LifeStage, Meaning> = {
   },
   yearWithoutRecord: {
     ...pastMenopause,
-    insteadOfForecast: `${withoutPeriod} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخش را ثبت کن.`,
+    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخش را ثبت کن. ${bleedingAfterYear}`,
   },
   pastMenopause,
 };
 
+export type KnownBleeding = Pick<CycleSnapshot, 'life' | 'periodBlockedRanges'>;
+
 /** What the bleeding that she recorded on a day was, also long ago. */
-export function bleedingOn(
-  day: DateKey,
-  { life, periodBlockedRanges }: Pick<CycleSnapshot, 'life' | 'periodBlockedRanges'>,
-): Bleeding {
+export function bleedingOn(day: DateKey, { life, periodBlockedRanges }: KnownBleeding): Bleeding {
   const ending = endingBehindBleeding(day, periodBlockedRanges);
   if (ending) return ending === 'birth' ? afterBirth : afterLoss;
-  const isAfterYear = life.bledOn !== undefined && life.bledOn <= day;
-  return isAfterYear ? meanings[life.stage].bleeding : period;
+  if (isPeriodDateBlocked(day, periodBlockedRanges)) return inPregnancy;
+  return isWithin(life, day) ? meanings[life.stage].bleeding : period;
+}
+
+/** What can't wait with it; of a time that is over, nothing is urgent any more. */
+export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | null {
+  const { advice } = bleedingOn(day, known);
+  return advice === meanings[known.life.stage].bleeding.advice ? advice : null;
+}
+
+/** Whether her present stage of life had begun by then; before it, bleeding was a period. */
+function isWithin({ stage, since }: Life, day: DateKey): boolean {
+  const isAfterYear = meanings[stage].bleeding === afterYear;
+  return since !== undefined && daysBetween(since, day) >= (isAfterYear ? YEAR : 0);
 }

@@ -97,7 +97,8 @@ const MOST_DAYS_AFTER = 182;
 const DAYS_TO_OVERDUE = pregnancyTermDays + 7;
 /** For younger women a year without a period has other reasons. */
 const MENOPAUSE_AGE = 45;
-const YEAR = 365;
+/** Without a period for so long, new bleeding is none. */
+export const YEAR = 365;
 /** Cycles that differ by more days than this are drifting apart. */
 const STEADY_VARIATION = 7;
 /** How long danger signs are those of a birth or a loss. */

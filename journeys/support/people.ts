@@ -100,6 +100,14 @@ function diary(days: number, lastPeriodAgo: number): Life['log'] {
   return log;
 }
 
+function pregnantFor(days: number, today: DateKey): Life {
+  const pregnancyDating = { method: 'lmp', date: addDateDays(today, -days) } as const;
+  return {
+    answers: { goals: ['track_pregnancy'], pregnancyDating },
+    context: { mode: 'pregnancy', lifeStage: 'pregnancy', pregnancyDating },
+  };
+}
+
 /** Who the app can be looked at as. */
 export const people = {
   empty: (backend: TestBackend) => settle(backend),
@@ -119,14 +127,51 @@ export const people = {
         5: { symptoms: ['کرمی'] },
       },
     }),
-  pregnant: (backend: TestBackend, today: DateKey) => {
-    const pregnancyDating = { method: 'lmp', date: addDateDays(today, -143) } as const;
-    return settle(backend, {
-      answers: { goals: ['track_pregnancy'], pregnancyDating },
-      context: { mode: 'pregnancy', lifeStage: 'pregnancy', pregnancyDating },
+  /** In the first days of the first period that she tells. */
+  bleeding: (backend: TestBackend, today: DateKey) =>
+    settle(backend, { answers: { lastPeriodStart: addDateDays(today, -3) } }),
+  /** Her period may begin any day. */
+  awaiting: (backend: TestBackend, today: DateKey) =>
+    settle(backend, {
+      periods: [147, 118, 91, 59, 30].map((ago) => addDateDays(today, -ago)),
+    }),
+  tested: (backend: TestBackend, today: DateKey) =>
+    settle(backend, {
+      answers: { goals: ['conceive'] },
+      context: { mode: 'ttc' },
+      periods: regularPeriods(today, 30, 6),
+      log: { 0: { symptoms: ['مثبت'] } },
+    }),
+  pregnant: (backend: TestBackend, today: DateKey) =>
+    settle(backend, {
+      ...pregnantFor(143, today),
       log: { 0: { symptoms: ['خستگی', 'کمردرد'], weightKg: 64.5, medications: ['آهن'] } },
+    }),
+  overdue: (backend: TestBackend, today: DateKey) =>
+    settle(backend, { ...pregnantFor(289, today), log: { 0: { symptoms: ['لکه‌بینی'] } } }),
+  /** A child ten days old, and the bleeding that comes from its birth. */
+  afterBirth: async (backend: TestBackend, today: DateKey) => {
+    const person = await settle(backend, pregnantFor(290, today));
+    const write = { dataClass: 'real', expectedRevision: 1 };
+    await person.call('PUT /v1/me/context', {
+      ...{ ...write, mode: 'cycle', lifeStage: 'natural', hormonalMethod: 'none' },
+      effectiveFrom: today,
+      pregnancyExit: { reason: 'birth', date: addDateDays(today, -10) },
     });
+    const { prediction } = (await person.call('GET /v1/me/cycle')).body;
+    await person.call('PUT /v1/me/cycle/journal', {
+      ...{ ...write, expectedRevision: prediction.inputRevision, starts: [] },
+      days: daysFrom(addDateDays(today, -9), 10),
+    });
+    return person;
   },
+  /** Blood, more than a year after her last period. */
+  menopause: (backend: TestBackend, today: DateKey) =>
+    settle(backend, {
+      answers: { birthYearJalali: 1352 },
+      periods: regularPeriods(today, 410, 6),
+      log: { 0: { symptoms: ['لکه‌بینی'] } },
+    }),
   /** Seen as such by a build that offers her mode: EXPO_PUBLIC_FEATURES=partner,perimenopause. */
   perimenopause: (backend: TestBackend, today: DateKey) =>
     settle(backend, {

@@ -8,7 +8,6 @@ import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { radius, shadow, spacing } from '@/core/tokens';
-import { snapshotDay } from '@/cycle/data/cycleDays';
 import { useCycle } from '@/cycle/data/useCycle';
 import { usePms } from '@/cycle/data/usePms';
 import { markGuideTask } from '@/help/guide/guideStore';
@@ -141,9 +140,8 @@ function CalendarContent({ requestedDate }: { requestedDate: string | undefined 
         <DaySheet
           day={selected}
           today={cycle.today}
-          kind={marks.kindFor(selected)}
-          predictedStart={marks.predictedStarts.has(selected)}
-          cycleDay={snapshotDay(cycle.data, selected)}
+          name={marks.nameFor(selected)}
+          snapshot={cycle.data}
           symptoms={followed}
           onClose={() => setSheet(undefined)}
           onLegend={() => setSheet('legend')}

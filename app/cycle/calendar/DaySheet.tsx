@@ -1,5 +1,4 @@
-import type { DailyEntry } from 'domain/api/daily';
-import type { CalendarDayKind } from 'domain/cycle/dayKinds';
+import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
@@ -12,8 +11,10 @@ import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
-import { loggedWords } from '@/cycle/data/dailyEntry';
+import { hasBled, snapshotDay } from '@/cycle/data/cycleDays';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { loggedWords } from '@/logging/loggedWords';
+import { BleedingAdvice } from '../BleedingAdvice';
 import { openLog } from '../openLog';
 import { CalendarButton } from './kit/CalendarButton';
 import { CalendarSheet } from './kit/CalendarSheet';
@@ -21,40 +22,27 @@ import { CalendarSheet } from './kit/CalendarSheet';
 type Props = {
   day: DateKey;
   today: DateKey;
-  /** As the calendar shows it. */
-  kind: CalendarDayKind;
-  predictedStart: boolean;
-  cycleDay: number | null;
+  /** What the calendar calls it. */
+  name: string | undefined;
+  snapshot: CycleSnapshot | undefined;
   /** Labels of the followed symptoms that she logged on the day. */
   symptoms: string[];
   onClose: () => void;
   onLegend: () => void;
 };
 
-const kindWords: Partial<Record<CalendarDayKind, string>> = {
-  period: 'پریود ثبت‌شده',
-  periodGap: 'این روز بین روزهای پریود قرار دارد؛ خون‌ریزی برای آن ثبت نشده است.',
-  estimatedPeriod: 'پریود تخمینی',
-  ovulation: 'تخمک‌گذاری تخمینی',
-  fertile: 'بازهٔ باروری تخمینی',
-};
-
-function headline({ kind, predictedStart }: Props): string {
-  const recorded = kind === 'period' || kind === 'periodGap';
-  if (predictedStart && !recorded) return 'پریود تخمینی';
-  return kindWords[kind] ?? 'اطلاعات این روز';
-}
-
 /** All about one day of the calendar, and where to go from it. */
-export function DaySheet(props: Props) {
-  const { day, today, cycleDay, symptoms, onClose, onLegend } = props;
+export function DaySheet({ day, today, name, snapshot, symptoms, onClose, onLegend }: Props) {
   const styles = useThemedStyles(sheet);
   const future = day > today;
+  const cycleDay = snapshotDay(snapshot, day);
+  const loader = useCallback(() => dailyHealthRepository.get(day), [day]);
+  const log = useReadingResource(loader);
   return (
     <CalendarSheet title={formatDateKey(day, 'd MMMM yyyy')} onClose={onClose}>
       <View style={styles.content}>
         <AppText weight="medium" style={styles.headline}>
-          {headline(props)}
+          {name ?? 'اطلاعات این روز'}
         </AppText>
         {!future && cycleDay && (
           <AppText style={styles.caption}>{`روز ${toUiDigits(cycleDay)} چرخه`}</AppText>
@@ -62,7 +50,18 @@ export function DaySheet(props: Props) {
         {symptoms.length > 0 && (
           <AppText style={styles.caption}>{`علائم انتخاب‌شده: ${symptoms.join('، ')}`}</AppText>
         )}
-        <LogSummary day={day} />
+        {snapshot && hasBled(day, snapshot, log.data?.symptoms) && (
+          <BleedingAdvice day={day} snapshot={snapshot} />
+        )}
+        {log.data ? (
+          <AppText style={styles.caption}>
+            {log.data.note && log.data.symptoms.length > 0
+              ? `${loggedWords(log.data)} · دارای یادداشت`
+              : loggedWords(log.data)}
+          </AppText>
+        ) : (
+          <ReadingState loading={log.loading} error={log.error} onRetry={log.retry} />
+        )}
         {future ? (
           <AppText style={styles.caption}>ثبت علائم برای روزهای آینده فعال نیست.</AppText>
         ) : (
@@ -86,19 +85,6 @@ export function DaySheet(props: Props) {
       </View>
     </CalendarSheet>
   );
-}
-
-const logSummary = (entry: DailyEntry) =>
-  entry.symptoms.length > 0 && entry.note
-    ? `${loggedWords(entry)} · دارای یادداشت`
-    : loggedWords(entry);
-
-function LogSummary({ day }: { day: DateKey }) {
-  const styles = useThemedStyles(sheet);
-  const loader = useCallback(() => dailyHealthRepository.get(day), [day]);
-  const { data, loading, error, retry } = useReadingResource(loader);
-  if (!data) return <ReadingState loading={loading} error={error} onRetry={retry} />;
-  return <AppText style={styles.caption}>{logSummary(data)}</AppText>;
 }
 
 const sheet = (colors: Palette) =>

@@ -13,6 +13,7 @@ const snapshot = {
   episodes: [{ start: june(1), end: june(3) }, { start: june(10) }],
   usualPeriodLength: 3,
   periodBlockedRanges: [],
+  life: { stage: 'ownCycle' },
   prediction: {
     forecastStatus: 'available',
     anchorStart: june(10),
@@ -43,7 +44,7 @@ function said(filters: Partial<typeof defaultCalendarFilters> = {}) {
 test('what is recorded comes before ovulation, fertile days and estimates', () => {
   expect(said()(1, 2, 4, 9, 10, 11, 12, 19, 20, 21, 22, 23)).toEqual([
     '، پریود ثبت‌شده، روز 1 چرخه',
-    '، بازهٔ پریود، خون‌ریزی ثبت نشده، روز 2 چرخه',
+    '، بازهٔ پریود، ثبت‌نشده، روز 2 چرخه',
     '، بازهٔ باروری تخمینی، روز 4 چرخه',
     '، بازهٔ باروری تخمینی، روز 9 چرخه، PMS ثبت‌شده، علائم ثبت‌شده: نفخ',
     'امروز، ، پریود ثبت‌شده، روز 1 چرخه',
@@ -59,7 +60,7 @@ test('what is recorded comes before ovulation, fertile days and estimates', () =
 
 test('without estimates, all that she recorded stays', () => {
   expect(said({ showPredictions: false })(2, 9, 10, 12, 19, 20)).toEqual([
-    '، بازهٔ پریود، خون‌ریزی ثبت نشده، روز 2 چرخه',
+    '، بازهٔ پریود، ثبت‌نشده، روز 2 چرخه',
     '، روز 9 چرخه، PMS ثبت‌شده، علائم ثبت‌شده: نفخ',
     'امروز، ، پریود ثبت‌شده، روز 1 چرخه',
     '',

@@ -2,12 +2,14 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import { cycleDateKind } from 'domain/cycle/dayKinds';
 import type { DateKey } from 'domain/dateKeys';
+import { bleedingOn } from 'domain/life/meanings';
 import {
   type CalendarFilters,
   calendarSymptomMatches,
   filteredCalendarKind,
 } from '@/cycle/data/calendarFilters';
 import { predictedStart, snapshotDay } from '@/cycle/data/cycleDays';
+import { dayWords } from '@/cycle/data/dayWords';
 import { estimatedBleedingDays, periodGapDays } from '@/cycle/data/periodEstimates';
 import type { PmsSnapshot } from '@/cycle/data/pms';
 import type { MonthMarks } from './timeline/monthMarks';
@@ -21,7 +23,10 @@ type Input = {
 };
 
 type DayMarks = Required<
-  Pick<MonthMarks, 'kindFor' | 'pmsFor' | 'cycleDayFor' | 'symptomsFor' | 'predictedStarts'>
+  Pick<
+    MonthMarks,
+    'kindFor' | 'nameFor' | 'pmsFor' | 'cycleDayFor' | 'symptomsFor' | 'predictedStarts'
+  >
 >;
 
 /**
@@ -44,9 +49,17 @@ export function useDayMarks({ snapshot, pms, entries, filters, today }: Input): 
     const kind = cycleDateKind(snapshot?.prediction, day, []);
     return kind === 'plain' && estimated.has(day) ? 'estimatedPeriod' : kind;
   };
+  const kindFor = (day: DateKey) => filteredCalendarKind(rawKind(day), filters);
   return {
     predictedStarts,
-    kindFor: (day) => filteredCalendarKind(rawKind(day), filters),
+    kindFor,
+    nameFor: (day) => {
+      const kind = kindFor(day);
+      if (kind === 'period') return snapshot && bleedingOn(day, snapshot).name;
+      if (kind === 'periodGap') return dayWords.periodGap;
+      if (predictedStarts.has(day)) return dayWords.estimatedPeriod;
+      return kind === 'plain' ? undefined : dayWords[kind];
+    },
     pmsFor: (day) => {
       if (!filters.showPms) return undefined;
       if (pmsRecorded.has(day)) return 'recorded';

@@ -1,5 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { spotting } from 'domain/labels';
 
 /** The day's number in its cycle, where a period's first day is 1. */
 export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): number | null {
@@ -13,6 +14,13 @@ export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): 
   );
   return start && !isOver ? daysBetween(start, day) + 1 : null;
 }
+
+/** Whether she recorded any blood on a day, be it a spot. */
+export const hasBled = (
+  day: DateKey,
+  { periodDays }: Pick<CycleSnapshot, 'periodDays'>,
+  symptoms: readonly string[] = [],
+): boolean => periodDays.includes(day) || symptoms.includes(spotting);
 
 /** The day on which the next period may start, unless it is past. */
 export function predictedStart(snapshot: CycleSnapshot | undefined): DateKey | undefined {

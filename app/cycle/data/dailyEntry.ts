@@ -1,6 +1,5 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
-import { toUiDigits } from 'domain/digits';
 
 export const emptyDailyEntry = (date: DateKey): DailyEntry => ({
   date,
@@ -21,19 +20,4 @@ export function hasDailyData(entry: DailyEntry | null | undefined): boolean {
   return Object.values(logged).some((value) =>
     typeof value === 'object' ? Object.keys(value).length > 0 : value,
   );
-}
-
-/** Says how many signs she logged on a day, or what she logged in their place. */
-export function loggedWords(entry: DailyEntry): string {
-  if (!hasDailyData(entry)) return 'برای این روز هنوز ثبتی نداری';
-  if (entry.symptoms.length > 0) return `${toUiDigits(entry.symptoms.length)} علامت ثبت‌شده`;
-  const others = [
-    entry.checkIn && 'حال روز',
-    entry.medications.length > 0 && 'دارو',
-    entry.waterGlasses > 0 && 'آب',
-    entry.weightKg && 'وزن',
-    entry.basalTemperatureC && 'دمای پایه',
-    entry.note && 'یادداشت',
-  ];
-  return `ثبت‌شده: ${others.filter(Boolean).join('، ')}`;
 }

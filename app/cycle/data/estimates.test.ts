@@ -76,6 +76,15 @@ test('a gap lies within one recorded period, and never in a pregnancy', () => {
   expect(periodGapDays(snapshot({ ...given, periodBlockedRanges }))).toEqual(days(3, 7));
 });
 
+test('a period that still runs has no hole up to today', () => {
+  const gaps = (today: number) => {
+    const prediction = { anchorStart: june(10), generatedOn: june(today) };
+    const episodes = [{ start: june(10) }] as CycleSnapshot['episodes'];
+    return periodGapDays(snapshot({ periodDays: days(10), episodes, prediction }));
+  };
+  expect([gaps(10), gaps(13), gaps(16)]).toEqual([[], days(11, 12), []]);
+});
+
 test('a day counts from the latest start, and not beyond its cycle or into a pregnancy', () => {
   const episodes = [{ start: june(1) }, { start: june(10) }] as CycleSnapshot['episodes'];
   const counted = (of: CycleSnapshot) =>
@@ -106,10 +115,7 @@ test('she is asked for a new period once its time has come, and then not for a w
     asks({ periodStart: june(13), window: window(14) }),
   ]).toEqual([true, true, false]);
   expect([asks(due, june(6)), asks(due, june(5))]).toEqual([false, true]);
-  expect([asks({}), asks({ ...due, trackingStatus: 'confirmed_no_new_period' })]).toEqual([
-    false,
-    false,
-  ]);
+  expect(asks({})).toBe(false);
 });
 
 test('PMS: what she marked is recorded, the rest of the window estimated', () => {

@@ -1,11 +1,10 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { daysToPeriod } from 'domain/cycle/nextPeriod';
+import { hasAnsweredLately, outlookOn } from 'domain/cycle/nextPeriod';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 const LONGEST_PERIOD = 15;
 const LONGEST_DIAL = 90;
-const CONFIRMATION_LASTS_DAYS = 7;
 
 /** The number of days on the dial; without a current cycle there is none. */
 export function cycleWheelLength(snapshot: CycleSnapshot | undefined): number | null {
@@ -50,10 +49,12 @@ export function estimatedBleedingDays(
   return [...new Set(days)].sort();
 }
 
-/** Days inside a logged period on which nothing was logged. */
+/** Days inside a period on which nothing was logged; one that still runs reaches up to today. */
 export function periodGapDays(snapshot: CycleSnapshot | undefined): DateKey[] {
   if (!snapshot) return [];
   const { periodDays, periodBlockedRanges = [], prediction } = snapshot;
+  const { anchorStart, generatedOn } = prediction;
+  const isRunning = estimatedPeriodDays(snapshot, generatedOn).includes(generatedOn);
   const recorded = new Set(periodDays);
   const episodes = [...snapshot.episodes].sort((one, other) => (one.start < other.start ? -1 : 1));
   const gaps = episodes.flatMap(({ start, end }, index) => {
@@ -61,14 +62,11 @@ export function periodGapDays(snapshot: CycleSnapshot | undefined): DateKey[] {
     const logged = periodDays
       .filter(
         (day) =>
-          day >= start &&
-          (!next || day < next) &&
-          (!end || day <= end) &&
-          day <= prediction.generatedOn,
+          day >= start && (!next || day < next) && (!end || day <= end) && day <= generatedOn,
       )
       .sort();
     const first = logged[0];
-    const last = logged.at(-1);
+    const last = isRunning && start === anchorStart ? generatedOn : logged.at(-1);
     if (!first || !last || first === last) return [];
     return daysFrom(first, daysBetween(first, last)).filter(
       (day) => !recorded.has(day) && !isPeriodDateBlocked(day, periodBlockedRanges),
@@ -79,13 +77,9 @@ export function periodGapDays(snapshot: CycleSnapshot | undefined): DateKey[] {
 
 /** Whether to ask if a new period has started, now that its estimated time has come. */
 export function shouldAskPeriodConfirmation(snapshot: CycleSnapshot): boolean {
-  const { prediction, lastConfirmationThrough } = snapshot;
-  const { generatedOn } = prediction;
-  const days = daysToPeriod(prediction, generatedOn);
-  if (prediction.forecastStatus !== 'available' || days === null || days > 0) return false;
-  if (prediction.trackingStatus === 'confirmed_no_new_period') return false;
+  const { generatedOn } = snapshot.prediction;
+  const outlook = outlookOn(snapshot, generatedOn);
   return (
-    !lastConfirmationThrough ||
-    daysBetween(lastConfirmationThrough, generatedOn) >= CONFIRMATION_LASTS_DAYS
+    outlook !== undefined && outlook.kind !== 'ahead' && !hasAnsweredLately(snapshot, generatedOn)
   );
 }

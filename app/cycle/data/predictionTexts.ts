@@ -4,6 +4,7 @@ import { toUiDigits } from 'domain/digits';
 import { meanings } from 'domain/life/meanings';
 
 export const estimatePassed = 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.';
+export const notStartedYet = 'هنوز پریود تازه‌ای شروع نشده.';
 
 const limitations = [
   [
@@ -15,7 +16,7 @@ const limitations = [
     'after_hormonal_method',
     'بعد از روش هورمونی، این روزها را پس از اولین پریود طبیعی‌ات تخمین می‌زنیم.',
   ],
-  ['period_estimate_elapsed', estimatePassed],
+  ['period_estimate_elapsed', 'این روزها را بعد از شروع پریود بعدی دوباره تخمین می‌زنیم.'],
   ['cycle_too_short_for_calendar_rule', 'روش تقویمی برای طول چرخهٔ ثبت‌شده قابل استفاده نیست.'],
 ] as const;
 
@@ -61,7 +62,7 @@ export function insteadOfForecast(snapshot: CycleSnapshot): string | undefined {
   if (instead) return instead;
   if (personalization?.forecastEnabled === false) return forecastsOff;
   const outlook = outlookOn(snapshot, prediction.generatedOn)?.kind;
-  if (outlook === 'notStarted') return 'هنوز پریود تازه‌ای شروع نشده.';
+  if (outlook === 'notStarted') return notStartedYet;
   return outlook === 'forgotten' ? estimatePassed : undefined;
 }
 

@@ -14,7 +14,15 @@ test.each([
   [21, 'حدود 3 هفته تا پریود بعدی'],
 ])('%s days before the next start the dial says %s', (distance, words) => {
   const prediction = { periodStart: june(8 + distance), window: null, estimatedLength: 4 };
-  expect(ringHeadline(june(8), prediction, (day) => day)).toBe(words);
+  expect(ringHeadline(june(8), { prediction }, (day) => day)).toBe(words);
+});
+
+test('nobody who says that none has begun is told to record one', () => {
+  const prediction = { periodStart: june(4), window: null, estimatedLength: 4 };
+  const says = (lastConfirmationThrough: string) =>
+    ringHeadline(june(20), { prediction, lastConfirmationThrough }, (day) => day);
+  expect(says(june(14))).toBe('هنوز پریود تازه‌ای شروع نشده.');
+  expect(says(june(13))).toMatch('ثبت پریود را به‌روز کن');
 });
 
 test('each day of the dial has something to read', () => {

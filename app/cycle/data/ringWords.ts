@@ -1,26 +1,41 @@
-import type { CyclePrediction } from 'domain/api/cycle';
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
-import { daysToPeriod, isPeriodForgotten } from 'domain/cycle/nextPeriod';
-import type { DateKey } from 'domain/dateKeys';
+import { outlookOn } from 'domain/cycle/nextPeriod';
+import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { estimatePassed } from './predictionTexts';
+import { estimatePassed, notStartedYet } from './predictionTexts';
 
 /** How far the next period is from a day. */
 export function ringHeadline(
   day: DateKey,
-  prediction: Pick<CyclePrediction, 'periodStart' | 'window' | 'estimatedLength'>,
+  snapshot: Parameters<typeof outlookOn>[0],
   farDate: (day: DateKey) => string,
 ): string {
-  const { periodStart } = prediction;
-  const distance = daysToPeriod(prediction, day);
-  if (distance === null || !periodStart) return 'تخمین پریود بعدی هنوز آماده نیست';
-  if (isPeriodForgotten(prediction, day)) return estimatePassed;
-  if (distance < 0) return `${toUiDigits(-distance)} روز از شروع تخمینی پریود گذشته`;
-  if (distance === 0) return 'شروع تخمینی پریود بعدی';
-  if (distance === 7) return 'حدود یک هفته تا پریود بعدی';
-  if (distance % 7 === 0) return `حدود ${toUiDigits(distance / 7)} هفته تا پریود بعدی`;
-  if (distance <= 13) return `حدود ${toUiDigits(distance)} روز تا پریود بعدی`;
-  return `پریود بعدی حدود ${farDate(periodStart)}`;
+  const outlook = outlookOn(snapshot, day);
+  switch (outlook?.kind) {
+    case undefined:
+      return 'تخمین پریود بعدی هنوز آماده نیست';
+    case 'ahead':
+      return (
+        wordsAhead(outlook.days) ?? `پریود بعدی حدود ${farDate(addDateDays(day, outlook.days))}`
+      );
+    case 'today':
+      return 'شروع تخمینی پریود بعدی';
+    case 'anyDay':
+      return 'پریود بعدی همین روزها';
+    case 'late':
+      return `${toUiDigits(outlook.days)} روز از شروع تخمینی پریود گذشته`;
+    case 'notStarted':
+      return notStartedYet;
+    case 'forgotten':
+      return estimatePassed;
+  }
+}
+
+/** Weeks where they come out even; nothing for a day too far to be counted to. */
+function wordsAhead(days: number): string | undefined {
+  if (days === 7) return 'حدود یک هفته تا پریود بعدی';
+  if (days % 7 === 0) return `حدود ${toUiDigits(days / 7)} هفته تا پریود بعدی`;
+  return days <= 13 ? `حدود ${toUiDigits(days)} روز تا پریود بعدی` : undefined;
 }
 
 const articles = {

@@ -3,7 +3,7 @@ import type { DateKey } from 'domain/dateKeys';
 import { type Life, pregnancyOn } from 'domain/life/stage';
 import { useAccountStore } from '@/core/accountStore';
 
-type Cycle = { data: CycleSnapshot | undefined; today: DateKey };
+type Cycle = { data?: CycleSnapshot; today: DateKey };
 
 /** Where she stands in her life. A pregnancy is known from the account alone, before her cycle is. */
 export function useLife({ data, today }: Cycle): Life | undefined {

@@ -25,6 +25,7 @@ const due: Partial<CyclePrediction> = {
   window: { start: '2026-05-28', end: '2026-05-31', kind: 'historical_range' },
   timingStatus: 'past_window',
   daysPastWindow: null,
+  estimatedLength: 28,
   cycleDay: 41,
   variationDays: 3,
   reasonCodes: [],
@@ -47,8 +48,8 @@ test('a late period is told, and her word that none began is sent once', async (
   expect(
     sees(
       'شروع پریود، تخمینی: 7 خرداد تا 10 خرداد',
-      'بازهٔ تخمینی گذشته است؛ وضعیت ثبت را به‌روز کن.',
-      'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.',
+      '12 روز از شروع تخمینی پریود گذشته',
+      'این روزها را بعد از شروع پریود بعدی دوباره تخمین می‌زنیم.',
       'از 11 اردیبهشت تا امروز پریود تازه‌ای نداشته‌ای؟',
       /تخمین اولیه/,
     ),
@@ -65,10 +66,8 @@ test('a late period is told, and her word that none began is sent once', async (
 });
 
 test('without a forecast it says so, and for reading alone it asks nothing', () => {
-  show({ forecastStatus: 'suspended', window: null, periodStart: null }, true);
-  expect(
-    sees('تخمین در این حالت در دسترس نیست', 'بر اساس 4 چرخهٔ ثبت‌شده', /تخمین اولیه 8 خرداد بود/),
-  ).toEqual([1, 0, 0]);
+  show({ forecastStatus: 'suspended', source: 'none', window: null, periodStart: null }, true);
+  expect(sees('تخمین در این حالت در دسترس نیست', /تخمین اولیه 8 خرداد بود/)).toEqual([1, 0]);
   expect(screen.queryAllByRole('button')).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-import type { CycleHistoryItem } from 'domain/api/cycle';
+import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
@@ -10,6 +10,7 @@ import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';
+import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
@@ -30,13 +31,34 @@ export function CycleHistoryScreen() {
       </JournalNotice>
       {!data ? (
         <CycleState cycle={cycles} />
-      ) : data.history.length > 0 ? (
-        data.history.map((cycle) => <CycleCard key={cycle.start} cycle={cycle} />)
+      ) : data.episodes.length > 0 ? (
+        <Cycles snapshot={data} />
       ) : (
         <NoCycles />
       )}
     </JournalPage>
   );
+}
+
+/** Newest first. A period that was followed by a pregnancy began no cycle, and isn't forgotten. */
+function Cycles({ snapshot: { history, episodes, periodDays } }: { snapshot: CycleSnapshot }) {
+  const styles = useThemedStyles(sheet);
+  return [...episodes].reverse().map(({ start, end = start }) => {
+    const cycle = history.find((item) => item.start === start);
+    if (cycle) return <CycleCard key={start} cycle={cycle} />;
+    const bled = periodDays.filter((day) => start <= day && day <= end).length;
+    return (
+      <JournalCard key={start}>
+        <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>
+        <AppText weight="semibold" style={styles.title}>
+          آخرین پریود پیش از بارداری
+        </AppText>
+        <AppText style={styles.caption}>
+          {`شروع از ${formatDateKey(start)} · ${toUiDigits(bled)} روز خون‌ریزی ثبت‌شده`}
+        </AppText>
+      </JournalCard>
+    );
+  });
 }
 
 const leftOutWords = {
@@ -54,6 +76,11 @@ function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
   const length = current ? 'روز از شروع چرخه' : 'روز طول چرخه';
   const title = current ? 'چرخه فعلی' : 'چرخه قبلی';
   const since = `شروع از ${formatDateKey(start)}`;
+  const open = () =>
+    router.push({
+      pathname: '/(app)/cycle-detail',
+      params: { current: current ? '1' : '0', date: start },
+    });
   return (
     <JournalCard tone={current ? 'lilac' : 'plain'}>
       <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>
@@ -63,12 +90,7 @@ function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
         detail={since}
         icon="cycle"
         last
-        onPress={() =>
-          router.push({
-            pathname: '/(app)/cycle-detail',
-            params: { current: current ? '1' : '0', date: start },
-          })
-        }
+        onPress={open}
       />
       <View style={styles.track}>
         <View style={[styles.share, { width: `${share}%` }]} />
@@ -76,7 +98,13 @@ function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
       <AppText style={styles.caption}>
         {`${toUiDigits(days)} ${length} · ${toUiDigits(periodDays)} روز خون‌ریزی ثبت‌شده`}
       </AppText>
-      {leftOut && <AppText style={styles.caption}>{leftOutWords[leftOut]}</AppText>}
+      {leftOut === 'unusual_interval' ? (
+        <Press onPress={open} style={styles.review}>
+          <AppText style={[styles.caption, styles.link]}>{leftOutWords[leftOut]}</AppText>
+        </Press>
+      ) : (
+        leftOut && <AppText style={styles.caption}>{leftOutWords[leftOut]}</AppText>
+      )}
     </JournalCard>
   );
 }
@@ -98,7 +126,10 @@ function NoCycles() {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
+    title: { ...readingTypography.body, color: colors.home.ink },
     caption: { ...readingTypography.caption, color: colors.home.muted },
+    review: { minHeight: 44, justifyContent: 'center' },
+    link: { textDecorationLine: 'underline', color: colors.home.ink },
     track: {
       height: 10,
       marginVertical: spacing.xs,

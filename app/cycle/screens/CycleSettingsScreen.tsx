@@ -2,6 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { median } from 'domain/cycle/intervals';
 import { cyclePersonalization } from 'domain/cycle/personalization';
 import { toUiDigits } from 'domain/digits';
+import { meanings } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -22,7 +23,6 @@ import { CycleState } from '../CycleState';
 import { CalendarSheet } from '../calendar/kit/CalendarSheet';
 import { countedLengths } from '../data/countedLengths';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
-import { forecastPause } from '../data/predictionTexts';
 import { useCycle } from '../data/useCycle';
 
 const days = (length: number | null | undefined) =>
@@ -33,7 +33,7 @@ export function CycleSettingsScreen() {
   const cycle = useCycle();
   const { data } = cycle;
   const isOn = data?.personalization?.forecastEnabled !== false;
-  const pause = isOn && data && forecastPause(data.prediction);
+  const pause = isOn && data && meanings[data.life.stage].insteadOfForecast;
   const answered = useAnsweredPeriodLength();
   const { saving, failed, setForecast } = useForecastSwitch(data);
   const [explained, setExplained] = useState(false);

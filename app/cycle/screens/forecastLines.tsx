@@ -1,4 +1,5 @@
-import type { CyclePrediction } from 'domain/api/cycle';
+import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import { SUFFICIENT_LENGTHS } from 'domain/cycle/prediction';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import type { ReactNode } from 'react';
@@ -11,12 +12,19 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { cycleDisplayPreferences } from '../data/calendarFilters';
 import { phaseLimitation } from '../data/predictionTexts';
 
-export function Reliability({ prediction }: { prediction: CyclePrediction }) {
+export function Reliability({ snapshot }: { snapshot: CycleSnapshot }) {
+  const { personalization, prediction } = snapshot;
   const { variationDays, predictability, window, forecastStatus, reasonCodes } = prediction;
+  const lacksCycles =
+    personalization?.cycleMode !== 'manual' && prediction.sampleCount < SUFFICIENT_LENGTHS;
   return (
     <>
       {variationDays !== null && (
-        <Caption>{`اختلاف کوتاه‌ترین و بلندترین چرخه: ${toUiDigits(variationDays)} روز`}</Caption>
+        <Caption>
+          {variationDays === 0
+            ? 'چرخه‌هایی که ثبت کرده‌ای، هم‌طول بوده‌اند.'
+            : `اختلاف کوتاه‌ترین و بلندترین چرخه: ${toUiDigits(variationDays)} روز`}
+        </Caption>
       )}
       {predictability === 'variable' && (
         <Caption>
@@ -30,7 +38,7 @@ export function Reliability({ prediction }: { prediction: CyclePrediction }) {
           این بازه از سوابق ثبت‌شده به دست آمده است. ممکن است شروع بعدی خارج از آن باشد.
         </Caption>
       )}
-      {!window && forecastStatus === 'available' && (
+      {!window && forecastStatus === 'available' && lacksCycles && (
         <Caption>برای تعیین بازهٔ قابل اتکا دادهٔ کافی نداریم.</Caption>
       )}
       {reasonCodes.includes('unusual_interval') && (
@@ -38,25 +46,6 @@ export function Reliability({ prediction }: { prediction: CyclePrediction }) {
           یک چرخه با بقیه فرق زیادی دارد و تا بررسی‌اش نکنی در تخمین حساب نمی‌شود. «تاریخچه چرخه» را
           ببین.
         </Caption>
-      )}
-    </>
-  );
-}
-
-export function Timing({ prediction }: { prediction: CyclePrediction }) {
-  const { timingStatus, daysPastWindow, trackingStatus } = prediction;
-  return (
-    <>
-      {timingStatus === 'within_window' && <Body>در بازهٔ تخمینی هستی.</Body>}
-      {timingStatus === 'past_window' && (
-        <Body polite>
-          {daysPastWindow === null
-            ? 'بازهٔ تخمینی گذشته است؛ وضعیت ثبت را به‌روز کن.'
-            : `${toUiDigits(daysPastWindow)} روز از پایان بازهٔ تخمینی گذشته است.`}
-        </Body>
-      )}
-      {trackingStatus === 'confirmed_no_new_period' && (
-        <Caption>تأیید کرده‌ای که تا امروز پریود تازه‌ای نداشته‌ای.</Caption>
       )}
     </>
   );

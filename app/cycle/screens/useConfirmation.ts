@@ -1,16 +1,21 @@
-import type { CyclePrediction } from 'domain/api/cycle';
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { useAction } from '@/core/useAction';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 
 /** Her word that no new period has begun. */
-export function useConfirmation(
-  { generatedOn, inputRevision }: CyclePrediction,
-  onDone?: () => void,
-) {
+export function useConfirmation({ life, prediction }: CycleSnapshot, onDone?: () => void) {
   const { busy, failed, run } = useAction();
+  const { generatedOn, inputRevision } = prediction;
   const confirm = () =>
     run(async () => {
-      await cycleJournalRepository.confirmNoNewPeriod(generatedOn, inputRevision);
+      // Once she has bled again, her word is about the time before.
+      if (life.bledOn && life.since)
+        await cycleJournalRepository.updateEpisode(
+          life.since,
+          { intervalComplete: true },
+          inputRevision,
+        );
+      else await cycleJournalRepository.confirmNoNewPeriod(generatedOn, inputRevision);
       onDone?.();
     });
   return { busy, failed, confirm };

@@ -1,10 +1,5 @@
-import {
-  type CareItem,
-  careForWeek,
-  careSource,
-  careWeeks,
-  overdueCare,
-} from 'domain/pregnancyCare';
+import { meanings } from 'domain/life/meanings';
+import { type CareItem, careForWeek, careSource, careWeeks } from 'domain/pregnancyCare';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -31,7 +26,7 @@ export function PregnancyCare({ week }: { week: number }) {
       <View style={[styles.card, styles.row, styles.overdue]}>
         <Icon name="visit" size={20} />
         <AppText weight="semibold" style={[styles.title, styles.texts]}>
-          {overdueCare}
+          {meanings.overdue.actNow}
         </AppText>
       </View>
     );

@@ -1,3 +1,4 @@
+import { spotting } from 'domain/labels';
 import { matching } from 'domain/search';
 import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
@@ -20,6 +21,7 @@ import {
   pillTitle,
 } from './MedicationCards';
 import { NoteCard, noteTitle } from './NoteCard';
+import { SpottingAdvice } from './SpottingAdvice';
 import type { useMetricJump } from './useMetricJump';
 
 /** The first of the categories fill the screen; the rest is drawn right after them. */
@@ -106,6 +108,9 @@ export function DayCards({ days, placed, search, ...typing }: Props) {
               logged={entry.symptoms}
               onToggle={toggle}
             />
+            {items.includes(spotting) && entry.symptoms.includes(spotting) && (
+              <SpottingAdvice day={date} />
+            )}
           </LoggerCard>
         ),
       )}

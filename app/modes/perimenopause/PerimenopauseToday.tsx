@@ -8,6 +8,7 @@ import { Legend } from '@/core/Legend';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
+import { BleedingAdvice } from '@/cycle/BleedingAdvice';
 import { CycleState } from '@/cycle/CycleState';
 import { signalDays, signals } from '@/logging/perimenopauseSignals';
 import { PartnerRow } from '@/partner/PartnerRow';
@@ -29,7 +30,7 @@ import { VisitBox } from './VisitBox';
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
 /** Today for a woman in the years before menopause. */
-export function PerimenopauseToday({ cycle, diary, selected, reading }: TodayParts) {
+export function PerimenopauseToday({ cycle, diary, selected, advice, reading }: TodayParts) {
   const { today, data } = cycle;
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
@@ -81,6 +82,7 @@ export function PerimenopauseToday({ cycle, diary, selected, reading }: TodayPar
       <ModeHeading title="الگوی دو هفته اخیر" action="نمودارها" onPress={openAnalysis} />
       <PatternCard days={days.slice(-14)} failed={diary.error} />
       <ModeHeading title="چرخه و خون‌ریزی" />
+      {data && !advice && <BleedingAdvice day={today} snapshot={data} />}
       {data && <PeriodTimeline starts={data.episodes.map(({ start }) => start)} today={today} />}
       <CycleState cycle={{ ...cycle, retry }} />
       <AssistantRow mode="perimenopause" />

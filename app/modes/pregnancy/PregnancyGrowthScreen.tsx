@@ -1,13 +1,19 @@
+import { meanings } from 'domain/life/meanings';
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
+import { AdviceBox } from '@/core/AdviceBox';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
 import { spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
+import { useLife } from '@/cycle/data/useLife';
 import { GrowthCard } from './growthCard/GrowthCard';
 
 /** The growth of any pregnancy, for whoever would like to look ahead. */
 export function PregnancyGrowthScreen() {
   const page = useRef<ScrollView>(null);
+  const life = useLife({ today: useToday() });
+  const actNow = life && meanings[life.stage].actNow;
   return (
     <JournalPage
       detail
@@ -16,6 +22,7 @@ export function PregnancyGrowthScreen() {
       style={styles.content}
       scroller={page}
     >
+      {actNow && <AdviceBox advice={actNow} />}
       <GrowthCard explore onPreset={() => page.current?.scrollTo({ y: 0 })} />
     </JournalPage>
   );

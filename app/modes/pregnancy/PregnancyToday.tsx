@@ -1,9 +1,12 @@
+import { meanings } from 'domain/life/meanings';
 import { router } from 'expo-router';
+import { AdviceBox } from '@/core/AdviceBox';
 import { useAccountStore } from '@/core/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
 import { useTheme } from '@/core/theme';
 import { gestationOn } from '@/cycle/data/gestation';
+import { useLife } from '@/cycle/data/useLife';
 import { openDating } from '@/onboarding/switch/openDating';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import { PartnerRow } from '@/partner/PartnerRow';
@@ -32,22 +35,26 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
   const { today } = cycle;
   const { colors } = useTheme();
   const context = useAccountStore(({ account }) => account?.context);
+  const life = useLife(cycle);
   const { dated, current, due } = gestationOn(today, context);
   return (
     <>
+      {current && due && (
+        <>
+          <AdviceBox advice={life && meanings[life.stage].actNow} />
+          <HomeRow
+            title={pregnancyEnd}
+            detail="اگر خبری هست، اینجا ثبتش کن."
+            icon="calendar"
+            tone="lilac"
+            onPress={openPregnancyEnd}
+          />
+        </>
+      )}
       {current ? (
         <GrowthCard current={current} />
       ) : (
         <DatingPrompt reason={due ? 'over' : dated ? 'ahead' : 'undated'} />
-      )}
-      {current && due && (
-        <HomeRow
-          title={pregnancyEnd}
-          detail="موعد زایمان رسیده است. اگر خبری هست، اینجا ثبتش کن."
-          icon="calendar"
-          tone="lilac"
-          onPress={openPregnancyEnd}
-        />
       )}
       <LogHeading selected={selected} today={today} />
       <DayActions day={selected} future={selected > today} log={diary} week={current?.week} />

@@ -30,7 +30,7 @@ const {
 
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
-export function TtcToday({ cycle, diary, selected, reading, dialRef }: TodayParts) {
+export function TtcToday({ cycle, diary, selected, advice, reading, dialRef }: TodayParts) {
   const { today, data } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
   const retry = () => {
@@ -42,13 +42,21 @@ export function TtcToday({ cycle, diary, selected, reading, dialRef }: TodayPart
   return (
     <>
       {ring.data ? (
-        <CycleOverview snapshot={ring.data} dial={dial} selected={selected} today={today} />
+        <CycleOverview
+          snapshot={ring.data}
+          dial={dial}
+          selected={selected}
+          today={today}
+          advice={advice}
+        />
       ) : (
         cycle.loading && <CycleState cycle={cycle} />
       )}
       <DayNavigation selected={selected} today={today} hasDial={dial !== undefined} />
       {cycle.error && <CycleState cycle={{ ...cycle, retry }} />}
-      {data && <FertileWindowCard prediction={data.prediction} today={today} />}
+      {data && data.life.stage !== 'positiveTest' && (
+        <FertileWindowCard prediction={data.prediction} today={today} />
+      )}
       <ModeHeading title={selected === today ? 'ثبت امروز' : `ثبت ${formatDateKey(selected)}`} />
       <LogActions day={selected} disabled={selected > today} onTestsLogged={diary.retry} />
       <ModeHeading title="نشانه‌های این هفته" action="نمودارها" onPress={openAnalysis} />

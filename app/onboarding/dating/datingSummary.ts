@@ -1,4 +1,9 @@
-import { datingAnchor, gestationalAge, type PregnancyDating } from 'domain/cycle/pregnancy';
+import {
+  datingAnchor,
+  gestationalAge,
+  longestPregnancyDays,
+  type PregnancyDating,
+} from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 
@@ -6,6 +11,7 @@ import { toUiDigits } from 'domain/digits';
 export function datingSummary(dating: PregnancyDating | null | undefined, today: DateKey): string {
   if (!dating || dating.method === 'unknown') return 'زمان بارداری هنوز مشخص نشده';
   const age = gestationalAge(datingAnchor(dating), today);
+  if (age && age.elapsed > longestPregnancyDays) return 'موعد زایمان گذشته است';
   return age
     ? `${toUiDigits(age.weeks)} هفته و ${toUiDigits(age.days)} روز (تخمینی)`
     : 'زمان بارداری را بررسی کن';

@@ -152,7 +152,7 @@ test('bleeding that she counted to a period before it starts none', () => {
 
 test('bleeding after a pregnancy is told from a period', () => {
   const periodBlockedRanges: BlockedRange[] = [
-    { start: '2026-01-01', end: '2026-03-03', ending: 'ended' },
+    { start: '2026-03-01', end: '2026-03-03', ending: 'ended' },
   ];
   const sections = new Set(['bleeding'] as const);
   const [block] = buildDoctorReport(

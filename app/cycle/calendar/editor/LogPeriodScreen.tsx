@@ -1,5 +1,6 @@
 import { parseISODate } from 'domain/dateKeys';
 import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
+import { meanings } from 'domain/life/meanings';
 import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +8,8 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
+import { dayWords } from '@/cycle/data/dayWords';
+import { periodGapDays } from '@/cycle/data/periodEstimates';
 import { useGuide } from '@/help/guide/guideStore';
 import { logPeriodTour } from '@/help/guide/tours';
 import { useSpotlightTour } from '@/help/guide/useSpotlightTour';
@@ -20,13 +23,13 @@ import { CalendarIcon } from '../kit/CalendarIcon';
 import { CalendarSheet } from '../kit/CalendarSheet';
 import { CalendarTimeline } from '../timeline/CalendarTimeline';
 import { CalendarWeekdays } from '../timeline/CalendarWeekdays';
-import { bleedingInPregnancy, EditorNotice, isPregnant } from './EditorNotice';
+import { EditorNotice, isPregnant } from './EditorNotice';
 import { type EditorFailure, usePeriodEditor } from './usePeriodEditor';
 
 const failureWords: Record<EditorFailure, string> = {
   load: '',
   conflict: 'سابقهٔ پریود تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.',
-  pregnancy: `در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.\n${bleedingInPregnancy}`,
+  pregnancy: `در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.\n${meanings.pregnant.bleeding.advice}`,
   save: 'ذخیره انجام نشد. انتخاب‌ها حفظ شده‌اند؛ دوباره تلاش کن.',
 };
 
@@ -43,6 +46,7 @@ export function LogPeriodScreen() {
     editor.leave();
     return true;
   });
+  const gaps = new Set(periodGapDays(loaded?.snapshot).filter((day) => !selection.includes(day)));
   const pregnant = loaded !== undefined && isPregnant(loaded);
   const { days, footer } = useEditorTour(
     loaded !== undefined && !pregnant && !failure && !helpShown,
@@ -82,6 +86,8 @@ export function LogPeriodScreen() {
               edit
               initialMonth={month}
               selected={new Set(selection)}
+              kindFor={(day) => (gaps.has(day) ? 'periodGap' : 'plain')}
+              nameFor={(day) => (gaps.has(day) ? dayWords.periodGap : undefined)}
               disabled={saving}
               disabledAfter={today}
               disabledFor={editor.isFixed}

@@ -16,16 +16,13 @@ import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
 import { useToday } from '@/core/useToday';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
-import { type CycleBefore, useCycleRefresh } from '@/cycle/data/cycleRefresh';
+import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { showDialog } from '@/platform/dialogs';
 import { useUnsavedWork } from '@/platform/unsavedWork';
 
 /** The journal as the back end held it when the editor loaded it. */
-type Loaded = RecordedPeriods & {
-  revision: number;
-  cycle: CycleBefore;
-};
+type Loaded = RecordedPeriods & { snapshot: CycleSnapshot };
 
 export type EditorFailure = 'load' | 'conflict' | 'pregnancy' | 'save';
 
@@ -35,8 +32,7 @@ function loadedFrom(snapshot: CycleSnapshot): Loaded {
     days: [...new Set([...snapshot.periodDays, ...starts])].sort(),
     starts,
     blockedRanges: snapshot.periodBlockedRanges ?? [],
-    revision: snapshot.prediction.inputRevision,
-    cycle: snapshot.prediction,
+    snapshot,
   };
 }
 
@@ -103,9 +99,10 @@ export function usePeriodEditor(returnToCalendar: boolean) {
     const answers = await askAboutDoubtful(selection, journal);
     if (!answers) return;
     const starts = startsToSave(selection, journal, answers);
-    await cycleJournalRepository.saveJournal(selection, starts, journal.revision);
+    const { prediction } = journal.snapshot;
+    await cycleJournalRepository.saveJournal(selection, starts, prediction.inputRevision);
     if (selection.length > 0) markGuideTask('log-period');
-    useCycleRefresh.getState().begin(journal.cycle);
+    useCycleRefresh.getState().begin(prediction);
     if (returnToCalendar) leaveScreen();
     else router.dismissTo('/(app)/(tabs)/today');
   };

@@ -1,23 +1,32 @@
+import { meanings } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { calendarTypography, radius, spacing } from '@/core/tokens';
+import { calendarLayout, calendarTypography, radius, spacing } from '@/core/tokens';
+import { dayWords } from '@/cycle/data/dayWords';
+import { dayMarks } from '../timeline/dayMarks';
 
 const rows = [
-  { label: 'پریود ثبت‌شده', swatch: 'period' },
-  { label: 'پریود تخمینی', swatch: 'estimated' },
-  { label: 'بازهٔ باروری تخمینی', swatch: 'fertile' },
-  { label: 'تخمک‌گذاری تخمینی', swatch: 'ovulation' },
+  { label: meanings.ownCycle.bleeding.name, kind: 'period' },
+  { label: dayWords.estimatedPeriod, kind: 'estimatedPeriod' },
+  { label: dayWords.fertile, kind: 'fertile' },
+  { label: dayWords.ovulation, kind: 'ovulation' },
 ] as const;
 
+/** Every mark looks as it does on a day of the calendar. */
 export function CalendarLegend() {
   const styles = useThemedStyles(sheet);
+  const marks = useThemedStyles(dayMarks);
   return (
     <View>
-      {rows.map(({ label, swatch }) => (
+      {rows.map(({ label, kind }) => (
         <View key={label} style={styles.row}>
-          <View style={[styles.swatch, styles[swatch]]} />
+          <View aria-hidden style={[styles.day, marks[kind].circle]}>
+            <AppText allowFontScaling={false} style={[styles.number, marks[kind].number]}>
+              12
+            </AppText>
+          </View>
           <AppText style={styles.label}>{label}</AppText>
         </View>
       ))}
@@ -40,11 +49,14 @@ const sheet = (colors: Palette) =>
       alignItems: 'center',
       gap: spacing.md,
     },
-    swatch: { width: 28, height: 28, borderRadius: radius.pill },
-    period: { backgroundColor: colors.brand },
-    estimated: { borderWidth: 2, borderStyle: 'dotted', borderColor: colors.brand },
-    fertile: { borderWidth: 1, borderColor: colors.tealDeep, backgroundColor: colors.tealSoft },
-    ovulation: { borderWidth: 2, borderStyle: 'dotted', borderColor: colors.tealDeep },
+    day: {
+      width: calendarLayout.circle,
+      height: calendarLayout.circle,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: radius.pill,
+    },
+    number: { ...calendarTypography.day, textAlign: 'center' },
     label: { ...calendarTypography.body, flex: 1, color: colors.ink },
     note: { ...calendarTypography.caption, marginTop: spacing.sm, color: colors.muted },
   });

@@ -26,8 +26,7 @@ export function DayCell({ day, number, month, look, edit, onSelect }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { kind, estimatedStart, chosen, disabled, today, pms, symptoms, cycleDay } = look;
-  const mark =
-    useThemedStyles(dayMarks)[edit ? 'plain' : estimatedStart ? 'estimatedPeriod' : kind];
+  const mark = useThemedStyles(dayMarks)[estimatedStart ? 'estimatedPeriod' : kind];
   const bleeding = kind === 'period' || kind === 'periodGap' || kind === 'estimatedPeriod';
   const written = (
     <AppText
@@ -51,7 +50,7 @@ export function DayCell({ day, number, month, look, edit, onSelect }: Props) {
       {today && (
         <AppText
           weight="bold"
-          maxFontSizeMultiplier={1.25}
+          allowFontScaling={false}
           style={[styles.today, cycleDay !== undefined && styles.todayAside]}
         >
           امروز
@@ -65,7 +64,12 @@ export function DayCell({ day, number, month, look, edit, onSelect }: Props) {
           {toUiDigits(cycleDay)}
         </AppText>
       )}
-      {mark.circle || edit ? <View style={[styles.circle, mark.circle]}>{written}</View> : written}
+      {mark.circle || edit ? (
+        // Where she chooses, the ring below is the only one.
+        <View style={[styles.circle, !edit && mark.circle]}>{written}</View>
+      ) : (
+        written
+      )}
       {edit &&
         (chosen ? (
           <Icon name="chosen" variant="filled" size={26} color={colors.brand} />

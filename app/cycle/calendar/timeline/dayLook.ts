@@ -7,6 +7,7 @@ import type { MonthMarks, PmsMark } from './monthMarks';
 /** All that one day of a month shows. */
 export type DayLook = {
   kind: CalendarDayKind;
+  name?: string;
   /** The next period may start on this day. */
   estimatedStart: boolean;
   chosen: boolean;
@@ -21,6 +22,7 @@ export function dayLook(day: DateKey, today: DateKey, marks: MonthMarks): DayLoo
   const kind = marks.kindFor?.(day) ?? 'plain';
   return {
     kind,
+    name: marks.nameFor?.(day),
     estimatedStart: kind !== 'period' && (marks.predictedStarts?.has(day) ?? false),
     chosen: marks.selected?.has(day) ?? false,
     disabled:
@@ -34,26 +36,14 @@ export function dayLook(day: DateKey, today: DateKey, marks: MonthMarks): DayLoo
   };
 }
 
-const kindWords: Partial<Record<CalendarDayKind, string>> = {
-  period: '، پریود ثبت‌شده',
-  periodGap: '، بازهٔ پریود، خون‌ریزی ثبت نشده',
-  estimatedPeriod: '، پریود تخمینی',
-  ovulation: '، تخمک‌گذاری تخمینی',
-  fertile: '، بازهٔ باروری تخمینی',
-};
 const pmsWords = { recorded: '، PMS ثبت‌شده', estimated: '، PMS تخمینی' };
-
-function spokenKind({ kind, estimatedStart }: DayLook): string {
-  const recorded = kind === 'periodGap' || kind === 'period';
-  return (estimatedStart && !recorded ? kindWords.estimatedPeriod : kindWords[kind]) ?? '';
-}
 
 export function spokenDay(date: string, look: DayLook): string {
   return [
     look.today ? 'امروز، ' : '',
     date,
     look.chosen ? '، انتخاب‌شده' : '',
-    spokenKind(look),
+    look.name ? `، ${look.name}` : '',
     look.cycleDay ? `، روز ${toUiDigits(look.cycleDay)} چرخه` : '',
     look.pms ? pmsWords[look.pms] : '',
     look.symptoms.length > 0

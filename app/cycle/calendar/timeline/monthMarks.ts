@@ -11,6 +11,8 @@ export type MonthMarks = {
   /** Chosen days, while editing. */
   selected?: ReadonlySet<DateKey>;
   kindFor?: (day: DateKey) => CalendarDayKind;
+  /** What a day is called that has a mark. */
+  nameFor?: (day: DateKey) => string | undefined;
   predictedStarts?: ReadonlySet<DateKey>;
   pmsFor?: (day: DateKey) => PmsMark | undefined;
   symptomsFor?: (day: DateKey) => SymptomMatch[] | undefined;
