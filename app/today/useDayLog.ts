@@ -3,17 +3,14 @@ import type { DateKey } from 'domain/dateKeys';
 import { moodLabels } from 'domain/labels';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny, loggedWords } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
-import { loggedWords } from '@/logging/loggedWords';
 import { onForegroundChange } from '@/platform/foreground';
 
 export type DayLog = { symptoms: string[]; preview: string };
 
-function previewOf(entry: DailyEntry): string {
-  const logged = loggedWords(entry);
-  return hasAny(entry, moodLabels) ? `${logged} · حال و احساس ثبت شده` : logged;
-}
+const previewOf = (entry: DailyEntry) =>
+  hasAny(entry, moodLabels) ? `${loggedWords(entry)} · حال و احساس ثبت شده` : loggedWords(entry);
 
 const logOf = (entry: DailyEntry): DayLog => ({
   symptoms: entry.symptoms,

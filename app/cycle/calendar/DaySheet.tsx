@@ -12,8 +12,8 @@ import { useThemedStyles } from '@/core/theme';
 import { calendarTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { hasBled, snapshotDay } from '@/cycle/data/cycleDays';
+import { loggedWords, signsOf } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
-import { loggedWords } from '@/logging/loggedWords';
 import { BleedingAdvice } from '../BleedingAdvice';
 import { openLog } from '../openLog';
 import { CalendarButton } from './kit/CalendarButton';
@@ -55,7 +55,7 @@ export function DaySheet({ day, today, name, snapshot, symptoms, onClose, onLege
         )}
         {log.data ? (
           <AppText style={styles.caption}>
-            {log.data.note && log.data.symptoms.length > 0
+            {signsOf(log.data).length > 0 && log.data.note
               ? `${loggedWords(log.data)} · دارای یادداشت`
               : loggedWords(log.data)}
           </AppText>

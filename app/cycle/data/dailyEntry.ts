@@ -1,5 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
+import { toUiDigits } from 'domain/digits';
+import { isTestResult } from '@/logging/testGroups';
 
 export const emptyDailyEntry = (date: DateKey): DailyEntry => ({
   date,
@@ -20,4 +22,25 @@ export function hasDailyData(entry: DailyEntry | null | undefined): boolean {
   return Object.values(logged).some((value) =>
     typeof value === 'object' ? Object.keys(value).length > 0 : value,
   );
+}
+
+/** The result of a test is none. */
+export const signsOf = ({ symptoms }: DailyEntry): string[] =>
+  symptoms.filter((label) => !isTestResult(label));
+
+/** Says how many signs she logged on a day, or what she logged in their place. */
+export function loggedWords(entry: DailyEntry): string {
+  if (!hasDailyData(entry)) return 'برای این روز هنوز ثبتی نداری';
+  const signs = signsOf(entry).length;
+  if (signs > 0) return `${toUiDigits(signs)} علامت ثبت‌شده`;
+  const others = [
+    entry.symptoms.length > 0 && 'نتیجهٔ تست',
+    entry.checkIn && 'حال روز',
+    entry.medications.length > 0 && 'دارو',
+    entry.waterGlasses > 0 && 'آب',
+    entry.weightKg && 'وزن',
+    entry.basalTemperatureC && 'دمای پایه',
+    entry.note && 'یادداشت',
+  ];
+  return `ثبت‌شده: ${others.filter(Boolean).join('، ')}`;
 }

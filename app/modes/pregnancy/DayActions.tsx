@@ -7,11 +7,9 @@ import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography } from '@/core/tokens';
-import { hasDailyData } from '@/cycle/data/dailyEntry';
+import { hasDailyData, loggedWords, signsOf } from '@/cycle/data/dailyEntry';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
 import { openLog } from '@/cycle/openLog';
-import { loggedWords } from '@/logging/loggedWords';
-import { isTestResult } from '@/logging/testGroups';
 import { HomeAction } from '@/today/home/HomeAction';
 import { WeightLogSheet } from './WeightLogSheet';
 
@@ -71,11 +69,9 @@ export function DayActions({ day, future, log, week }: Props) {
 }
 
 function summaryOf(entry: DailyEntry | undefined, { loading, error }: DailyEntries): string {
-  const { symptoms = [] } = entry ?? {};
-  const complaints = symptoms.filter((label) => !isTestResult(label));
+  const signs = entry ? signsOf(entry).length : 0;
   const parts = [
-    complaints.length > 0 && `${toUiDigits(complaints.length)} علامت`,
-    complaints.length < symptoms.length && 'نتیجهٔ تست',
+    signs > 0 && `${toUiDigits(signs)} علامت`,
     entry?.weightKg !== undefined && `وزن ${toUiDigits(entry.weightKg)} کیلوگرم`,
     entry?.medications.length && `${toUiDigits(entry.medications.length)} دارو یا مکمل`,
   ].filter(Boolean);
