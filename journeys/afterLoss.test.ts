@@ -37,6 +37,7 @@ journey('a loss, the first period after it, and her companion beside her', async
   await road.enter(hers, her.phone);
   await hers.open('/experience-switch?mode=cycle');
   await hers.tap('بارداری‌ام پایان یافته');
+  await hers.tap('امروز، 20 خرداد 1405');
   await hers.tap('ادامه');
   // Nothing more is asked, least of all about contraception.
   await hers.tap('تأیید و ذخیره');

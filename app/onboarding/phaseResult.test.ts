@@ -1,5 +1,5 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
-import { onboardingForecast, onboardingResult } from './phaseResult';
+import { onboardingResult } from './phaseResult';
 
 const today = '2026-06-10';
 
@@ -10,6 +10,7 @@ type Change = Partial<Omit<CycleSnapshot, 'prediction'>> & {
 /** On the ninth day of a cycle of 28, with a period of five days behind her. */
 const snapshot = ({ prediction, ...change }: Change = {}) =>
   ({
+    life: { stage: 'ownCycle' },
     periodDays: ['2026-06-02'],
     episodes: [{ start: '2026-06-02' }],
     usualPeriodLength: 5,
@@ -51,16 +52,8 @@ test.each<[string, CycleSnapshot, string]>([
     snapshot({ prediction: { pmsWindow: { start: today, end: today } } }),
     'pms',
   ],
-  [
-    'yesterday’s forecast',
-    snapshot({ ...recorded, prediction: { generatedOn: '2026-06-09' } }),
-    'uncertain',
-  ],
-  [
-    'forecasts that are off',
-    snapshot({ ...recorded, prediction: { forecastStatus: 'suspended' } }),
-    'paused',
-  ],
+  ['the pill', snapshot({ ...recorded, life: { stage: 'combinedPill' } }), 'paused'],
+  ['no period yet', snapshot({ life: { stage: 'beginning' } }), 'missing'],
   [
     'a recorded day without a forecast',
     snapshot({ ...recorded, prediction: { forecastStatus: 'insufficient_data' } }),
@@ -93,15 +86,4 @@ test('what is still loading, or failed, outweighs what is at hand', () => {
   expect(onboardingResult(snapshot(), today, true, true).status).toBe('loading');
   expect(onboardingResult(snapshot(), today, false, true).status).toBe('error');
   expect(onboardingResult(null, today, false, false).status).toBe('missing');
-});
-
-test.each<[Partial<CyclePrediction>, boolean]>([
-  [{ periodStart: today }, true],
-  [{ periodStart: '2026-06-09' }, false],
-  [{ periodStart: null }, false],
-  [{ generatedOn: '2026-06-09' }, false],
-  [{ forecastStatus: 'insufficient_data' }, false],
-  [{ forecastStatus: 'suspended', periodStart: null }, true],
-])('a forecast with %j can be used: %s', (prediction, usable) => {
-  expect(onboardingForecast(snapshot({ prediction }), today) !== undefined).toBe(usable);
 });

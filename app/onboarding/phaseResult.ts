@@ -1,15 +1,21 @@
 import type { StoryPhase } from 'domain/api/content';
-import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { outlookOn } from 'domain/cycle/nextPeriod';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { formatUnbrokenDate } from 'domain/jalali';
+import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
+import { ringHeadline } from '@/cycle/data/ringWords';
 import { storyPhase } from '@/cycle/data/storyPhase';
 
 export type OnboardingResult =
-  | { status: 'loading' | 'error' | 'missing' | 'paused' | 'uncertain' }
+  | { status: 'loading' | 'error' | 'missing' }
+  /** Nothing is forecast; or the next period is, but not what kind of day today is. */
+  | { status: 'paused' | 'uncertain'; title: string; text?: string }
   | { status: 'ready'; phase: StoryPhase };
 
 const ready = (phase: StoryPhase): OnboardingResult => ({ status: 'ready', phase });
 
-/** What can be said of today, or why nothing can. */
+/** What can be said of today or, in the words of Today, why nothing can. */
 export function onboardingResult(
   snapshot: CycleSnapshot | null | undefined,
   today: DateKey,
@@ -18,18 +24,32 @@ export function onboardingResult(
 ): OnboardingResult {
   if (loading) return { status: 'loading' };
   if (error) return { status: 'error' };
-  if (!snapshot) return { status: 'missing' };
+  if (!snapshot || snapshot.life.stage === 'beginning') return { status: 'missing' };
   const { prediction, periodDays } = snapshot;
-  const { generatedOn, forecastStatus, phaseSource, anchorStart, periodStart } = prediction;
-  if (generatedOn !== today) return { status: 'uncertain' };
-  if (forecastStatus === 'suspended') return { status: 'paused' };
+  const { forecastStatus, phaseSource, anchorStart, periodStart } = prediction;
+  const instead = insteadOfForecast(snapshot);
+  if (instead)
+    return {
+      status: 'paused',
+      title: 'در این وضعیت تخمین چرخه در دسترس نیست.',
+      text: instead,
+    };
   if (periodDays.includes(today)) return ready('period');
   if (forecastStatus !== 'available') return { status: 'missing' };
   // Only a day within the current cycle and before the next estimated start has a phase.
   const isWithinCycle = anchorStart && periodStart && anchorStart <= today && today < periodStart;
-  if (phaseSource !== 'calendar' || !isWithinCycle) return { status: 'uncertain' };
+  if (phaseSource !== 'calendar' || !isWithinCycle) return uncertain(snapshot, today);
   if (isUnloggedPeriodDay(snapshot, anchorStart, today)) return ready('period');
   return ready(storyPhase(prediction, today, periodDays) ?? 'other');
+}
+
+function uncertain(snapshot: CycleSnapshot, today: DateKey): OnboardingResult {
+  const { prediction } = snapshot;
+  const title = ringHeadline(today, prediction, formatUnbrokenDate);
+  // Once the estimated day has come, it says all there is to say.
+  if (outlookOn(snapshot, today)?.kind !== 'ahead') return { status: 'uncertain', title };
+  const limitation = phaseLimitation(prediction.phaseReasonCodes);
+  return { status: 'uncertain', title, text: `روزهای باروری و پیش از پریود: ${limitation}` };
 }
 
 /** She told when her period began and how long it usually is, but has not logged each day. */
@@ -41,16 +61,4 @@ function isUnloggedPeriodDay(
   if (usualPeriodLength >= (prediction.estimatedLength ?? 0)) return false;
   const end = episodes.find(({ start }) => start === anchorStart)?.end;
   return daysBetween(anchorStart, today) < usualPeriodLength && (!end || today <= end);
-}
-
-/** Today's forecast, unless it has passed; or a paused one, which knows why there is none. */
-export function onboardingForecast(
-  snapshot: CycleSnapshot | null | undefined,
-  today: DateKey,
-): CyclePrediction | undefined {
-  const prediction = snapshot?.prediction;
-  if (prediction?.generatedOn !== today) return undefined;
-  const { forecastStatus, periodStart } = prediction;
-  const isAhead = forecastStatus === 'available' && periodStart !== null && periodStart >= today;
-  return isAhead || forecastStatus === 'suspended' ? prediction : undefined;
 }

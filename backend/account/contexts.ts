@@ -90,7 +90,7 @@ export function nextContext(
     hormonalMethod: change.hormonalMethod,
     lastMenstrualPeriod: (isPregnant && change.lastMenstrualPeriod) || null,
     pregnancyDating: dating,
-    pregnancyExit: isPregnant ? null : exitOf(current, change, today),
+    pregnancyExit: isPregnant ? null : exitOf(history, change, today),
     effectiveFrom: isNewStage && isSentAgain ? today : change.effectiveFrom,
   };
   if (current && isDeepStrictEqual({ ...next, revision: current.revision }, current))
@@ -125,17 +125,23 @@ function stretchId(history: AccountContext[], change: AccountContextChange): str
   return before ? before.id : randomUUID();
 }
 
-/** How the last pregnancy ended stays known until the next one begins. */
+/**
+ * How the last pregnancy ended stays known until the next one begins. The day of a birth or a loss
+ * can still be put right.
+ */
 function exitOf(
-  current: AccountContext | undefined,
+  history: AccountContext[],
   { pregnancyExit: exit }: AccountContextChange,
   today: DateKey,
 ): AccountContext['pregnancyExit'] {
+  const current = history.at(-1);
   if (!exit) return current?.pregnancyExit ?? null;
-  const wasPregnant = current !== undefined && isPregnancy(current);
-  const begin = pregnancyAnchor(current) ?? exit.date;
-  const isPossible =
-    wasPregnant && (exit.reason === 'correction' || (begin <= exit.date && exit.date <= today));
+  const isEnding = current !== undefined && isPregnancy(current);
+  const begin = pregnancyAnchor(history.findLast(isPregnancy)) ?? exit.date;
+  const isWithin = begin <= exit.date && exit.date <= today;
+  const isPossible = isEnding
+    ? exit.reason === 'correction' || isWithin
+    : exit.reason === current?.pregnancyExit?.reason && isWithin;
   if (!isPossible) throw new ApiError(400, 'INVALID_PREGNANCY_EXIT');
   return exit;
 }

@@ -34,11 +34,13 @@ export function backgroundOf(
   positiveTest: DateKey | null,
 ): Background {
   const stages = lifeStages(contexts);
+  const known = hormonalTimes(stages);
   return {
     contexts,
     positiveTest,
     blockedRanges: pregnancyPeriodRanges(contexts),
-    hormonalTimes: [...hormonalTimes(stages), ...methodLeftBefore(answers, contexts)],
+    // A method that she used in the app is the one that she means, and has its own last day.
+    hormonalTimes: known.length > 0 ? known : methodLeftBefore(answers, contexts),
     foreseenSince: foreseenSince(stages),
     cycleLength: answers.cycleLength ?? undefined,
     bleedingLength: answers.bleedingLength ?? undefined,

@@ -347,10 +347,15 @@ test('bleeding after a pregnancy is kept, but begins no period for some weeks', 
     await answer({}, 'pregnancy', { effectiveFrom: ago(250), pregnancyDating: null });
     await answer({}, 'pregnancy', { effectiveFrom: ago(250), pregnancyDating });
     const end = addDateDays(today, -7 * 6 - 1);
-    const over = await answer({ cycleLength: 28 }, 'cycle', {
-      pregnancyExit: { reason, date: end },
-    });
-    assert.equal(over.periodBlockedRanges[0]?.start, ago(285));
+    const tell = (date: string) =>
+      answer({ cycleLength: 28 }, 'cycle', { pregnancyExit: { reason, date } });
+    await tell(today);
+    const over = await tell(end);
+    assert.deepEqual(
+      over.periodBlockedRanges,
+      [{ start: ago(285), end, ending: reason }],
+      'the day was put right, and there is one pregnancy',
+    );
 
     const days = [...recorded, ...daysFrom(end, 8)];
     const bleeding = await save(days, [...before, end]);
@@ -460,6 +465,16 @@ test('a method that she names as just left off counts like one left off later', 
     'ttc',
   );
   assert.deepEqual([life.stage, prediction.fertileWindow], ['afterHormones', null]);
+});
+
+test('a method that she left off here ends with the first natural period, whatever she says later', async () => {
+  const { answer, save } = await newUser();
+  const hormonal = { lifeStage: 'hormonal', hormonalMethod: 'combined' };
+  await answer({}, 'cycle', { ...hormonal, effectiveFrom: ago(90) });
+  await answer({ cycleLength: 28 }, 'cycle', { effectiveFrom: ago(40) });
+  await save([ago(5)], [ago(5)]);
+  const { life, prediction } = await answer({ stoppedContraception: 'hormonal' }, 'ttc');
+  assert.deepEqual([life.stage, prediction.fertileWindow?.end], ['ownCycle', ago(-8)]);
 });
 
 test('a new day in Tehran brings a new snapshot', async () => {

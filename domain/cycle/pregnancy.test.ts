@@ -94,6 +94,12 @@ test('periods are blocked from the start of a pregnancy to its end', () => {
     [{ start: '2023-12-04', end: '2024-09-18', ending: 'birth' }],
     'its end was told wrongly at first',
   );
+  const corrected = { ...right, revision: 4 };
+  assert.deepEqual(
+    pregnancyPeriodRanges([dated, wrong, corrected, { ...after, revision: 5 }]),
+    [{ start: '2023-12-04', end: '2024-09-18', ending: 'birth' }],
+    'and put right afterwards',
+  );
 
   const blocked = ['2023-12-31', '2024-01-01', '2024-09-20', '2024-09-21'].map((day) =>
     isPeriodDateBlocked(day, [{ start, end: '2024-09-20' }]),

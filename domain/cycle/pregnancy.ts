@@ -118,35 +118,53 @@ function bleedingDays(start: DateKey, end: DateKey, ending: 'birth' | 'ended'): 
 /** The times of pregnancy in the account's life; one that she called a mistake leaves no trace. */
 export function pregnancyPeriodRanges(revisions: readonly ContextRevision[]): BlockedRange[] {
   const ranges: BlockedRange[] = [];
-  const add = (range: BlockedRange) => {
+  for (const pregnancy of pregnanciesIn(revisions)) {
+    const range = rangeOf(pregnancy);
+    if (!range) continue;
     // No pregnancy begins within another: it is the same one, whose end she had told wrongly.
     while ((ranges.at(-1)?.end ?? '') >= range.start) ranges.pop();
     ranges.push(range);
-  };
-  let pregnancy: Pregnancy | null = null;
-  for (const context of [...revisions].sort((a, b) => a.revision - b.revision)) {
-    if (isPregnancy(context)) {
-      const told: DateKey = pregnancy?.told ?? context.effectiveFrom;
-      pregnancy = { told, latest: context };
-    } else if (pregnancy) {
-      const start = pregnancyStart(pregnancy);
-      const end = pregnancyEnd(context);
-      const ending = context.pregnancyExit?.reason;
-      // One that she left again at once without a word was none.
-      if (end !== null && end >= (ending ? start : pregnancy.told))
-        add({ start, end, ...(ending && ending !== 'correction' && { ending }) });
-      pregnancy = null;
-    }
   }
-  if (pregnancy) add({ start: pregnancyStart(pregnancy), end: null });
   return ranges;
 }
 
-/** Since when the app knows of it, and what it was told last. */
-type Pregnancy = { told: DateKey; latest: ContextRevision };
+type Pregnancy = {
+  /** Since when the app knows of it. */
+  told: DateKey;
+  /** What it was told last while it lasted. */
+  latest: ContextRevision;
+  /** What she left it with, once she has. */
+  left?: ContextRevision;
+};
+
+function pregnanciesIn(revisions: readonly ContextRevision[]): Pregnancy[] {
+  const pregnancies: Pregnancy[] = [];
+  for (const context of [...revisions].sort((a, b) => a.revision - b.revision)) {
+    const current = pregnancies.at(-1);
+    if (isPregnancy(context)) {
+      if (current && !current.left) current.latest = context;
+      else pregnancies.push({ told: context.effectiveFrom, latest: context });
+    } else if (current) {
+      // The day on which it ended may be put right later.
+      const pregnancyExit = context.pregnancyExit ?? current.left?.pregnancyExit;
+      current.left = { ...(current.left ?? context), pregnancyExit };
+    }
+  }
+  return pregnancies;
+}
+
+function rangeOf({ told, latest, left }: Pregnancy): BlockedRange | undefined {
+  const start = pregnancyStart(told, latest);
+  if (!left) return { start, end: null };
+  const end = pregnancyEnd(left);
+  const ending = left.pregnancyExit?.reason;
+  // One that she left again at once without a word was none.
+  if (end === null || end < (ending ? start : told)) return undefined;
+  return { start, end, ...(ending && ending !== 'correction' && { ending }) };
+}
 
 /** She tells the app weeks after it began. */
-function pregnancyStart({ told, latest }: Pregnancy): DateKey {
+function pregnancyStart(told: DateKey, latest: ContextRevision): DateKey {
   const anchor = pregnancyAnchor(latest);
   const begun = anchor && addDateDays(anchor, DAYS_BEFORE_CONCEPTION);
   return begun && begun < told ? begun : told;

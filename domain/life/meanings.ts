@@ -1,3 +1,4 @@
+import type { AnswerField } from '../answers';
 import type { CycleSnapshot } from '../api/cycle';
 import { endingBehindBleeding, isPeriodDateBlocked } from '../cycle/pregnancy';
 import { type DateKey, daysBetween } from '../dateKeys';
@@ -29,6 +30,8 @@ type Meaning = {
   /** Whether her cycles go on: only then do their days and lengths say something about her. */
   hasCycles: boolean;
   reading: reading.LifeReading;
+  /** What a change of goal doesn't ask: it hurts now, or makes no sense. */
+  unasked: readonly AnswerField[];
   /** What a doctor has to know first. */
   forDoctor: (life: Life) => string | null;
 };
@@ -94,6 +97,7 @@ const ownCycle: Meaning = {
   actNow: null,
   hasCycles: true,
   reading: reading.plain,
+  unasked: [],
   forDoctor: () => null,
 };
 const pregnant: Meaning = {
@@ -102,6 +106,7 @@ const pregnant: Meaning = {
   actNow: null,
   hasCycles: true,
   reading: reading.plain,
+  unasked: [],
   forDoctor: weeksPregnant,
 };
 const sinceLoss: Meaning = {
@@ -110,6 +115,7 @@ const sinceLoss: Meaning = {
   actNow: null,
   hasCycles: true,
   reading: reading.afterLoss,
+  unasked: ['postpartumStatus', 'contraception', 'stoppedContraception', 'conceiveDuration'],
   forDoctor: ({ since }) => onDay('پایان بارداری', since),
 };
 const sinceBirth: Meaning = {
@@ -118,6 +124,7 @@ const sinceBirth: Meaning = {
   actNow: null,
   hasCycles: true,
   reading: reading.afterBirth,
+  unasked: ['stoppedContraception'],
   forDoctor: ({ since }) => (since ? onDay('زایمان', since) : 'پس از زایمان'),
 };
 const breastfeeding: Meaning = {
@@ -138,6 +145,7 @@ const pastMenopause: Meaning = {
   actNow: null,
   hasCycles: false,
   reading: reading.pastMenopause,
+  unasked: [],
   forDoctor: ({ since = '', bledOn }) =>
     bledOn
       ? `خون‌ریزی از ${written(bledOn)}، بعد از ${monthsBetween(since, bledOn)} ماه بدون پریود ثبت‌شده`
@@ -162,6 +170,7 @@ export const meanings: Record<LifeStage, Meaning> = {
     actNow: null,
     hasCycles: true,
     reading: reading.positiveTest,
+    unasked: [],
     forDoctor: ({ since }) => onDay('تست بارداری مثبت', since),
   },
   pregnant,

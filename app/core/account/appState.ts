@@ -1,5 +1,6 @@
 import type { AccountContextChange } from 'domain/api/account';
 import { type CommunityProfile, defaultCommunityProfile } from 'domain/community';
+import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import type { StateCreator } from 'zustand';
 import type { ProfileAnswers } from '../answers/profileAnswers';
@@ -48,6 +49,8 @@ export type ExperienceActions = {
     answers: ProfileAnswers,
     basis?: SetupBasis,
   ) => Promise<void>;
+  /** Puts right on which day her last pregnancy ended. */
+  correctPregnancyEnd: (date: DateKey) => Promise<void>;
   /** Changes the mode alone; tells by its result, and in `experienceError`, whether that was kept. */
   setExperience: (mode: ExperienceMode) => Promise<boolean>;
 };

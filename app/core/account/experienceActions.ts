@@ -42,6 +42,19 @@ export const experienceActions: AppActionsOf<ExperienceActions> = (set, get) => 
     await forget('answersSaved');
   },
 
+  async correctPregnancyEnd(date) {
+    await useAccountStore.getState().write(async (repository, { context }) => {
+      if (!context?.pregnancyExit) throw new Error('INVALID_PREGNANCY_EXIT');
+      await repository.setContext({
+        ...context,
+        pregnancyExit: { ...context.pregnancyExit, date },
+        expectedRevision: context.revision,
+        dataClass: 'real',
+      });
+    });
+    await forget('answersSaved');
+  },
+
   async setExperience(mode) {
     const { experience: previous, profileAnswers, phase } = get();
     set({ experience: mode, experienceStatus: 'saving', experienceError: undefined });

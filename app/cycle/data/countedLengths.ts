@@ -1,4 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
+import { median } from 'domain/cycle/intervals';
 
 /**
  * Lengths of her cycles that count, newest last; those before a pregnancy stand in until there are
@@ -11,4 +12,13 @@ export function countedLengths({ prediction, history }: CycleSnapshot) {
     cycle.current || cycle.leftOut ? [] : [cycle.length],
   );
   return { lengths: lengths.reverse(), isBeforePregnancy: lengths.length > 0 };
+}
+
+/** What the forecast reckons with or, while there is none, what it would. */
+export function usualCycleLength(snapshot: CycleSnapshot): number | undefined {
+  const { prediction, personalization, usualLength } = snapshot;
+  if (prediction.estimatedLength) return prediction.estimatedLength;
+  const { lengths } = countedLengths(snapshot);
+  const isManual = personalization?.cycleMode === 'manual';
+  return lengths.length > 0 && !isManual ? median(lengths.slice(-6)) : usualLength;
 }

@@ -1,4 +1,4 @@
-import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { outlookOn } from 'domain/cycle/nextPeriod';
 import { toUiDigits } from 'domain/digits';
 import { meanings } from 'domain/life/meanings';
@@ -24,33 +24,6 @@ const limitations = [
 export function phaseLimitation(codes: readonly string[] = []): string {
   const found = limitations.find(([code]) => codes.includes(code));
   return found?.[1] ?? 'برای این حالت یا اطلاعات فعلی، تخمین در دسترس نیست.';
-}
-
-/** Where or how she lives while there are no forecasts. */
-const pauses: Record<string, string> = {
-  unsupported_hormonal: 'با روش هورمونی',
-  unsupported_breastfeeding: 'در دوران شیردهی',
-  unsupported_postpartum: 'در دوران پس از زایمان',
-  unsupported_perimenopause: 'در پیش‌یائسگی',
-  unsupported_pregnancy: 'در بارداری',
-};
-
-/** No period is to come, and new bleeding is none. */
-export const isPastMenopause = ({ reasonCodes }: Pick<CyclePrediction, 'reasonCodes'>): boolean =>
-  reasonCodes.includes('past_menopause');
-
-/** Why nothing is forecast for now; undefined while forecasts are made. */
-export function forecastPause(
-  prediction: Pick<CyclePrediction, 'forecastStatus' | 'reasonCodes'>,
-): string | undefined {
-  const { forecastStatus, reasonCodes } = prediction;
-  if (forecastStatus !== 'suspended') return undefined;
-  if (reasonCodes.includes('prediction_disabled'))
-    return 'پیش‌بینی چرخه را خاموش کرده‌ای. ثبت علائم و مرور تاریخچه در دسترس است.';
-  if (isPastMenopause(prediction))
-    return 'بعد از یک سال بدون پریود، پیش‌بینی چرخه انجام نمی‌شود. هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.';
-  const when = reasonCodes.map((code) => pauses[code]).find(Boolean) ?? 'در این حالت';
-  return `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;
 }
 
 const forecastsOff = 'پیش‌بینی چرخه را خاموش کرده‌ای. ثبت علائم و مرور تاریخچه در دسترس است.';

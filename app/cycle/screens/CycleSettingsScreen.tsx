@@ -1,5 +1,4 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { median } from 'domain/cycle/intervals';
 import { cyclePersonalization } from 'domain/cycle/personalization';
 import { toUiDigits } from 'domain/digits';
 import { meanings } from 'domain/life/meanings';
@@ -21,7 +20,7 @@ import { useAction } from '@/core/useAction';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
 import { CalendarSheet } from '../calendar/kit/CalendarSheet';
-import { countedLengths } from '../data/countedLengths';
+import { usualCycleLength } from '../data/countedLengths';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { useCycle } from '../data/useCycle';
 
@@ -105,15 +104,6 @@ export function CycleSettingsScreen() {
       )}
     </JournalPage>
   );
-}
-
-/** What the forecast reckons with or, while there is none, what it would. */
-function usualCycleLength(snapshot: CycleSnapshot): number | undefined {
-  const { prediction, personalization, usualLength } = snapshot;
-  if (prediction.estimatedLength) return prediction.estimatedLength;
-  const { lengths } = countedLengths(snapshot);
-  const isManual = personalization?.cycleMode === 'manual';
-  return lengths.length > 0 && !isManual ? median(lengths.slice(-6)) : usualLength;
 }
 
 /** What she said when she set up the app; an older answer stands under another name. */

@@ -32,13 +32,13 @@ export function DateField({ value, onSelect, minDate, maxDate: last }: Props) {
   const picked = parseISODate(value);
   const [month, setMonth] = useState(() => picked ?? startOf(today));
   const shown = monthKey(month);
-  const choice = useBroughtIntoView();
+  const { field, mark } = useBroughtIntoView();
   return (
     <View style={styles.field}>
       <AppText aria-live="polite" style={styles.picked}>
         {picked ? formatJalali(picked) : 'هنوز روزی انتخاب نشده'}
       </AppText>
-      <View ref={choice} collapsable={false}>
+      <View ref={field} collapsable={false}>
         <View style={styles.header}>
           <MonthStep
             icon="back"
@@ -59,6 +59,7 @@ export function DateField({ value, onSelect, minDate, maxDate: last }: Props) {
         <JalaliMonth
           month={month}
           selected={value}
+          mark={mark}
           minDate={minDate}
           maxDate={maxDate}
           onSelect={onSelect}

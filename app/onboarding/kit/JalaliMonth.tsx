@@ -7,6 +7,7 @@ import {
   persianWeekdays,
   weekdayColumn,
 } from 'domain/jalali';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
@@ -22,11 +23,13 @@ type Props = {
   selected: DateKey | undefined;
   minDate?: DateKey;
   maxDate: DateKey;
+  /** Lies on the selected day or, before there is one, on today. */
+  mark: RefObject<View | null>;
   onSelect: (day: DateKey) => void;
 };
 
 /** One month, Saturday at the right; days outside the bounds are out of reach. */
-export function JalaliMonth({ month, selected, minDate, maxDate, onSelect }: Props) {
+export function JalaliMonth({ month, selected, minDate, maxDate, mark, onSelect }: Props) {
   const styles = useThemedStyles(sheet);
   const days = daysOfJalaliMonth(month);
   const [first = month] = days;
@@ -51,6 +54,7 @@ export function JalaliMonth({ month, selected, minDate, maxDate, onSelect }: Pro
               day={day}
               today={key === today}
               picked={key === selected}
+              mark={key === (selected ?? today) ? mark : undefined}
               beside={isBeside}
               disabled={key > maxDate || (minDate !== undefined && key < minDate)}
               onPress={() => onSelect(key)}
@@ -69,10 +73,12 @@ type CellProps = {
   /** Next to the picked day. */
   beside: boolean;
   disabled: boolean;
+  mark: RefObject<View | null> | undefined;
   onPress: () => void;
 };
 
-function DayCell({ day, today, picked, beside, disabled, onPress }: CellProps) {
+function DayCell({ day, today, picked, beside, disabled, mark, onPress }: CellProps) {
+  const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   return (
     <Choice
@@ -95,28 +101,19 @@ function DayCell({ day, today, picked, beside, disabled, onPress }: CellProps) {
       >
         {toUiDigits(formatJalali(day, 'd'))}
       </AppText>
-      {picked ? (
-        <Check />
-      ) : (
-        <View
-          style={[
-            styles.mark,
-            !disabled && beside && styles.ring,
-            !disabled && !beside && today && styles.todayRing,
-          ]}
-        />
-      )}
+      <View
+        ref={mark}
+        collapsable={false}
+        style={[
+          styles.mark,
+          !disabled && beside && styles.ring,
+          !disabled && !beside && today && styles.todayRing,
+          picked && styles.check,
+        ]}
+      >
+        {picked && <Icon name="check" variant="filled" size={19} color={home.accentInk} />}
+      </View>
     </Choice>
-  );
-}
-
-function Check() {
-  const { home } = useTheme().colors;
-  const styles = useThemedStyles(sheet);
-  return (
-    <View style={[styles.mark, styles.check]}>
-      <Icon name="check" variant="filled" size={19} color={home.accentInk} />
-    </View>
   );
 }
 

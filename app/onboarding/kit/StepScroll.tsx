@@ -1,24 +1,45 @@
-import { createContext, use, useEffect, useRef, useState } from 'react';
+import { createContext, type RefObject, use, useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 
-const BringIntoView = createContext<(field: View) => void>(() => {});
+type Field = {
+  field: RefObject<View | null>;
+  /** What she looks for first in a field that is taller than the page. */
+  mark: RefObject<View | null>;
+};
+
+const BringIntoView = createContext<(field: Field) => unknown>(() => {});
 
 /** Less than this may stay hidden: what is cut there shows by itself that more follows. */
 const MAY_HIDE = 80;
+
+type Extent = { top: number; bottom: number };
+
+const extentOf = ({ current }: RefObject<View | null>) =>
+  new Promise<Extent | undefined>((resolve) => {
+    if (!current) resolve(undefined);
+    else
+      current.measureInWindow((_left, top, _width, height) =>
+        resolve({ top, bottom: top + height }),
+      );
+  });
+
+/** How far the page has to scroll to show all of the field or, failing that, its top and the mark. */
+function distanceTo(frame: Extent, field: Extent, mark: Extent | undefined): number {
+  const hidden = field.bottom - frame.bottom;
+  if (hidden <= MAY_HIDE) return 0;
+  const toTop = Math.min(hidden, field.top - frame.top);
+  return Math.max(toTop, mark ? mark.bottom - frame.bottom : 0);
+}
 
 /** What a page asks, above its button. */
 export function StepScroll({ children, ...props }: ScrollViewProps) {
   const frame = useRef<View>(null);
   const scroll = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const [bring] = useState(() => (field: View) => {
-    frame.current?.measureInWindow((_left, top, _width, height) => {
-      field.measureInWindow((_x, y, _w, fieldHeight) => {
-        const hidden = y + fieldHeight - (top + height);
-        if (hidden > MAY_HIDE)
-          scroll.current?.scrollTo({ y: offset.current + Math.min(hidden, y - top) });
-      });
-    });
+  const [bring] = useState(() => async (asked: Field): Promise<void> => {
+    const [page, field, mark] = await Promise.all([frame, asked.field, asked.mark].map(extentOf));
+    const distance = page && field ? distanceTo(page, field, mark) : 0;
+    if (distance > 0) scroll.current?.scrollTo({ y: offset.current + distance });
   });
   return (
     <View ref={frame} collapsable={false} style={styles.frame}>
@@ -42,13 +63,14 @@ export function StepScroll({ children, ...props }: ScrollViewProps) {
  * For a tall field that stands below a long text, where a small phone would hide what there is to
  * choose: as it comes, the page scrolls to it.
  */
-export function useBroughtIntoView() {
+export function useBroughtIntoView(): Field {
   const field = useRef<View>(null);
+  const mark = useRef<View>(null);
   const bring = use(BringIntoView);
   useEffect(() => {
-    if (field.current) bring(field.current);
+    bring({ field, mark });
   }, [bring]);
-  return field;
+  return { field, mark };
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });

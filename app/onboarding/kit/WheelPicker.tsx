@@ -26,7 +26,7 @@ const AROUND_ROW = 2 * ROW_HEIGHT;
 /** Picks a whole number by turning a wheel to it, or by touching it. */
 export function WheelPicker({ min, max, value, label, caption, onChange }: Props) {
   const styles = useThemedStyles(sheet);
-  const field = useBroughtIntoView();
+  const { field } = useBroughtIntoView();
   const range = { min, max };
   const [turns, setTurns] = useState(false);
   useTurning(turns);

@@ -28,18 +28,19 @@ type Props = {
 export function PhaseReveal({ result, header, busy, onNext, onReview, onRetry }: Props) {
   const [explained, setExplained] = useState(false);
   const phase = result.status === 'ready' ? result.phase : undefined;
+  const isEstimated = result.status === 'ready' || result.status === 'uncertain';
   const main = {
     ready: { title: 'ادامه', onPress: onNext },
     loading: { title: 'در حال دریافت', onPress: onNext },
     error: { title: 'تلاش دوباره', onPress: onRetry },
     missing: { title: 'بازبینی اطلاعات', onPress: onReview },
     paused: { title: 'ادامه', onPress: onNext },
-    uncertain: { title: 'بازبینی اطلاعات', onPress: onReview },
+    uncertain: { title: 'ادامه', onPress: onNext },
   }[result.status];
   return (
     <RevealFrame
       header={header}
-      captions={['برآورد وضعیت امروز', phase ? 'تخمینی' : 'بدون تخمین']}
+      captions={['برآورد وضعیت امروز', isEstimated ? 'تخمینی' : 'بدون تخمین']}
       actions={
         <PrimaryPill {...main} busy={busy || result.status === 'loading'}>
           <View style={layout.links}>
@@ -50,7 +51,7 @@ export function PhaseReveal({ result, header, busy, onNext, onReview, onRetry }:
                 onPress={() => setExplained(true)}
               />
             )}
-            {phase || result.status === 'paused' ? (
+            {isEstimated || result.status === 'paused' ? (
               <QuietLink title="بازبینی اطلاعات" disabled={busy} onPress={onReview} />
             ) : (
               <QuietLink title="بعداً کامل می‌کنم" disabled={busy} onPress={onNext} />
@@ -60,7 +61,11 @@ export function PhaseReveal({ result, header, busy, onNext, onReview, onRetry }:
       }
     >
       <OnboardingScene kind={phase ?? 'cycle'} />
-      {phase ? <PhaseWords phase={phase} /> : <NoPhase status={result.status} />}
+      {result.status === 'ready' ? (
+        <PhaseWords phase={result.phase} />
+      ) : (
+        <NoPhase result={result} />
+      )}
       {phase && explained && <PhaseSheet phase={phase} onClose={() => setExplained(false)} />}
     </RevealFrame>
   );
@@ -110,28 +115,19 @@ const statusWords = {
     title: 'برای پیش‌بینی، کمی بیشتر از تو بدانیم.',
     text: 'تاریخ آخرین پریود و طول معمول چرخه را مرور کن. اگر یادت نیست، بعداً هم می‌توانی اضافه‌شان کنی.',
   },
-  paused: {
-    title: 'در این وضعیت تخمین چرخه در دسترس نیست.',
-    text: 'ثبت و مرور سابقه ادامه دارد.',
-  },
-  uncertain: {
-    title: 'فعلاً تخمین قابل اتکایی نداریم.',
-    text: 'با اطلاعات فعلی، مرحلهٔ مشخصی نشان نمی‌دهیم. ثبت‌های بعدی به شناخت الگوی چرخه کمک می‌کنند.',
-  },
 };
 
-function NoPhase({ status }: { status: OnboardingResult['status'] }) {
+function NoPhase({ result }: { result: Exclude<OnboardingResult, { status: 'ready' }> }) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  if (status === 'ready') return null;
-  const { title, text } = statusWords[status];
+  const { title, text } = 'title' in result ? result : statusWords[result.status];
   return (
     <View aria-live="polite" style={layout.status}>
       <AppText weight="bold" role="heading" style={styles.heading}>
         {title}
       </AppText>
-      <AppText style={[styles.centred, styles.muted]}>{text}</AppText>
-      {status === 'loading' && <ActivityIndicator color={colors.home.accent} />}
+      {text && <AppText style={[styles.centred, styles.muted]}>{text}</AppText>}
+      {result.status === 'loading' && <ActivityIndicator color={colors.home.accent} />}
     </View>
   );
 }

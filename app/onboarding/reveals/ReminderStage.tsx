@@ -23,9 +23,7 @@ export function ReminderStage({ title, date }: { title: string; date?: string })
         ) : (
           <Icon name="bell" size={48} color={colors.home.accent} />
         )}
-        <AppText style={styles.caption}>
-          {date ? 'بر اساس ثبت‌های تو' : 'بعد از تکمیل اطلاعات'}
-        </AppText>
+        <AppText style={styles.caption}>{date ? 'بر اساس ثبت‌های تو' : 'هنوز بدون تاریخ'}</AppText>
       </View>
       <View style={styles.bell}>
         <Icon name="bell" variant="filled" size={30} color={colors.home.accentInk} />

@@ -1,59 +1,48 @@
-import type { CyclePrediction } from 'domain/api/cycle';
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { gestationalAge, pregnancyAnchor } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
-import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { datingSummary } from '../dating/datingSummary';
+import { type Estimate, estimateOf } from '../setup/estimate';
 import { datingIn } from '../setup/stepAnswer';
 
-type Estimate = { title: string; date?: string };
+type Reminder = { title: string; date?: string; notice: string };
 
-function estimateOf(
-  mode: ExperienceMode,
-  forecast: CyclePrediction | undefined,
-  answers: ProfileAnswers,
-  today: DateKey,
-): Estimate {
-  if (mode === 'pregnancy') {
-    const anchor = pregnancyAnchor(accountContext(mode, encodeAccountAnswers(answers)));
-    const dated = gestationalAge(anchor, today) !== null;
-    return {
-      title: 'زمان بارداری',
-      date: dated ? datingSummary(datingIn(answers), today) : undefined,
-    };
-  }
-  if (mode === 'ttc') {
-    const window = forecast?.fertileWindow;
-    const ahead = window && window.end >= today;
-    return {
-      title: 'بازهٔ باروری تخمینی',
-      date: ahead ? formatDateRange(window) : undefined,
-    };
-  }
-  return forecast?.periodStart
-    ? { title: 'پریود بعدی، احتمالاً حدود', date: formatDateKey(forecast.periodStart) }
-    : { title: 'زمان تخمینی پریود بعدی' };
+const kept = 'انتخابت ذخیره می‌شود؛ تا وقتی تخمینی نباشد، اعلانی هم نمی‌گیری.';
+
+function weekOf(answers: ProfileAnswers, today: DateKey): Estimate {
+  const anchor = pregnancyAnchor(accountContext('pregnancy', encodeAccountAnswers(answers)));
+  const summary = datingSummary(datingIn(answers), today);
+  return gestationalAge(anchor, today) ? { date: summary } : { reason: summary };
+}
+
+function titleOf(mode: ExperienceMode, isDated: boolean): string {
+  if (mode === 'pregnancy') return 'زمان بارداری';
+  if (mode === 'ttc') return 'بازهٔ باروری تخمینی';
+  return isDated ? 'پریود بعدی، احتمالاً حدود' : 'زمان تخمینی پریود بعدی';
 }
 
 /** What she would be reminded of, as far as it is known. */
 export function reminderEstimate(
   mode: ExperienceMode,
-  forecast: CyclePrediction | undefined,
+  snapshot: CycleSnapshot | undefined,
   answers: ProfileAnswers,
   today: DateKey,
   cycleFailed: boolean,
-): Estimate & { notice: string } {
-  const estimate = estimateOf(mode, forecast, answers, today);
-  const unknown = cycleFailed
-    ? 'دریافت نتیجه انجام نشد. انتخابت ذخیره می‌شود؛ تا دریافت اطلاعات کافی، اعلانی برای این تخمین تنظیم نمی‌شود.'
-    : 'فعلاً زمان مشخصی نداریم. انتخابت ذخیره می‌شود؛ تا ثبت اطلاعات کافی، اعلانی برای این تخمین تنظیم نمی‌شود.';
-  return {
-    ...estimate,
-    notice: estimate.date
-      ? 'این زمان تخمینی است و ممکن است با زمان واقعی فرق کند. ساعت و متن اعلان را از یادآورها می‌توانی تغییر بدهی.'
-      : unknown,
-  };
+): Reminder {
+  const isPregnancy = mode === 'pregnancy';
+  const { date, reason } = isPregnancy ? weekOf(answers, today) : estimateOf(mode, snapshot, today);
+  const title = titleOf(mode, date !== undefined);
+  if (date)
+    return {
+      title,
+      date,
+      notice:
+        'این زمان تخمینی است و ممکن است با زمان واقعی فرق کند. ساعت و متن اعلان را از یادآورها می‌توانی تغییر بدهی.',
+    };
+  const why = cycleFailed && !isPregnancy ? 'دریافت نتیجه انجام نشد' : reason;
+  return { title, notice: `${why?.replace(/\.$/, '')}. ${kept}` };
 }

@@ -10,11 +10,10 @@ import { StepFrame } from '../kit/StepFrame';
 import { StepHeader } from '../kit/StepHeader';
 import { StepScroll } from '../kit/StepScroll';
 import { useOnceWheelsRest } from '../kit/turningWheels';
-import { onboardingForecast, onboardingResult } from '../phaseResult';
+import { onboardingResult } from '../phaseResult';
 import { PhaseReveal } from '../reveals/PhaseReveal';
 import { ReminderReveal } from '../reveals/ReminderReveal';
 import { reminderEstimate } from '../reveals/reminderEstimate';
-import { estimateLine } from './estimate';
 import { AccountNotReady } from './pages/AccountNotReady';
 import { StepPage } from './pages/StepPage';
 import { Unknown } from './pages/Unknown';
@@ -36,7 +35,6 @@ export function SetupScreen(props: SetupProps) {
   if (!ready) return <AccountNotReady />;
 
   const { today } = cycle;
-  const forecast = run.switching ? undefined : onboardingForecast(cycle.data, today);
   const failed = cycle.error && !cycle.data;
   const skip = () => run.submit({ answer: [], skip: true });
   const header = (
@@ -68,7 +66,7 @@ export function SetupScreen(props: SetupProps) {
         header={header}
         busy={busy}
         description={step.text}
-        {...reminderEstimate(mode, forecast, run.answers, today, failed)}
+        {...reminderEstimate(mode, cycle.data, run.answers, today, failed)}
         onEnable={() => run.submit({ answer: step.choices?.slice(0, 1) })}
         onSkip={() => run.submit({ answer: step.choices?.slice(1, 2) })}
       />
@@ -81,12 +79,7 @@ export function SetupScreen(props: SetupProps) {
         contentContainerStyle={styles.content}
         pointerEvents={busy ? 'none' : undefined}
       >
-        <StepPage
-          run={run}
-          estimate={estimateLine(mode, forecast, run.answers, today)}
-          pregnancyExit={props.pregnancyExit}
-          cycle={cycle.data}
-        />
+        <StepPage {...props} run={run} cycle={cycle.data} />
       </StepScroll>
       {step.unknown && <Unknown busy={busy} onPress={skip} />}
       <PrimaryPill

@@ -1,40 +1,34 @@
-import type { CyclePrediction } from 'domain/api/cycle';
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { outlookOn } from 'domain/cycle/nextPeriod';
 import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
-import { formatDateKey, formatDateRange } from 'domain/jalali';
-import { accountContext } from '@/core/answers/accountContext';
-import { encodeAccountAnswers } from '@/core/answers/codec';
-import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { forecastPause } from '@/cycle/data/predictionTexts';
-import { datingSummary } from '../dating/datingSummary';
-import { datingIn } from './stepAnswer';
+import { formatDateKey, formatDateRange, formatUnbrokenDate } from 'domain/jalali';
+import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
+import { ringHeadline } from '@/cycle/data/ringWords';
 
-/** The one estimate that matters in a mode, or why there is none. */
-export function estimateLine(
+/** When it will be or, in the words of Today, why that can't be said. */
+export type Estimate = { date: string; reason?: undefined } | { date?: undefined; reason: string };
+
+/** The one time that matters while she follows her cycle: the next period, or the fertile days. */
+export function estimateOf(
   mode: ExperienceMode,
-  forecast: CyclePrediction | undefined,
-  answers: ProfileAnswers,
+  snapshot: CycleSnapshot | undefined,
   today: DateKey,
-): string {
-  if (mode === 'pregnancy') return datingSummary(datingIn(answers), today);
-  const pause = forecast && forecastPause(forecast);
-  if (pause) return pause;
+): Estimate {
+  if (!snapshot) return { reason: 'تخمین هنوز آماده نیست.' };
+  const instead = insteadOfForecast(snapshot);
+  if (instead) return { reason: instead };
+  const { prediction } = snapshot;
+  const { periodStart, fertileWindow, phaseReasonCodes } = prediction;
   if (mode === 'ttc') {
-    const window = forecast?.fertileWindow;
-    return window
-      ? `پنجرهٔ باروری تخمینی: ${formatDateRange(window)}`
-      : 'برای تخمین روزهای باروری، اطلاعات کافی نداریم.';
+    if (!fertileWindow) return { reason: `روزهای باروری: ${phaseLimitation(phaseReasonCodes)}` };
+    const range = formatDateRange(fertileWindow);
+    return today <= fertileWindow.end
+      ? { date: range }
+      : { reason: `پنجرهٔ باروری تخمینی این چرخه گذشته است: ${range}` };
   }
-  return forecast?.periodStart
-    ? `پریود بعدی (تخمینی): ${formatDateKey(forecast.periodStart)}`
-    : 'برای تخمین پریود بعدی، اطلاعات کافی نداریم.';
-}
-
-/** Why a mode will have no estimates once these answers are saved; undefined when it will. */
-export function comingPause(mode: ExperienceMode, answers: ProfileAnswers): string | undefined {
-  const { lifeStage } = accountContext(mode, encodeAccountAnswers(answers));
-  return forecastPause({
-    forecastStatus: lifeStage === 'natural' ? 'available' : 'suspended',
-    reasonCodes: [`unsupported_${lifeStage}`],
-  });
+  const outlook = outlookOn(snapshot, today)?.kind;
+  return periodStart && (outlook === 'ahead' || outlook === 'today')
+    ? { date: formatDateKey(periodStart) }
+    : { reason: ringHeadline(today, prediction, formatUnbrokenDate) };
 }

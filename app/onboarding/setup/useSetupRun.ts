@@ -27,6 +27,10 @@ export type SetupProps = {
   restoredAnswers?: ProfileAnswers;
   expectedRevisions?: Omit<SetupBasis, 'pregnancyExit'>;
   pregnancyExit?: SetupBasis['pregnancyExit'];
+  /** Keys of answers that nobody asks her for now. */
+  unasked?: string[];
+  /** Asks once more when the pregnancy ended, and comes back with these answers. */
+  onEditEnding?: (answers: ProfileAnswers) => void;
   /** The pregnancy is dated anew even when the answers hold a date. */
   forceDating?: boolean;
   onReload?: () => void;

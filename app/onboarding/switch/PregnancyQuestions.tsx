@@ -1,10 +1,9 @@
-import type { PregnancyExit } from 'domain/cycle/pregnancy';
-import { tehranDateKey } from 'domain/dateKeys';
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/core/tokens';
-import { DateField } from '../kit/DateField';
 import { OptionRow } from '../kit/OptionRow';
 import { StepTitle } from '../kit/StepTitle';
+import { EndingDay } from './EndingDay';
+import type { ToldEnding } from './ending';
 
 const reasons = [
   { reason: 'birth', label: 'نوزادم به دنیا آمده' },
@@ -12,12 +11,13 @@ const reasons = [
   { reason: 'correction', label: 'بارداری را اشتباهی ثبت کرده‌ام' },
 ] as const;
 
-const dateTitles = { birth: 'تاریخ تولد نوزاد', ended: 'تاریخ پایان بارداری' };
-
-type EndProps = { exit: PregnancyExit | undefined; onChange: (exit: PregnancyExit) => void };
+type EndProps = {
+  ending: ToldEnding | undefined;
+  onChange: (ending: ToldEnding) => void;
+};
 
 /** How the pregnancy that she followed came to its end. */
-export function PregnancyEnd({ exit, onChange }: EndProps) {
+export function PregnancyEnd({ ending, onChange }: EndProps) {
   return (
     <>
       <StepTitle
@@ -29,19 +29,17 @@ export function PregnancyEnd({ exit, onChange }: EndProps) {
           <OptionRow
             key={reason}
             label={label}
-            selected={exit?.reason === reason}
-            onPress={() => onChange({ reason, date: exit?.date ?? tehranDateKey() })}
+            selected={ending?.reason === reason}
+            onPress={() => onChange({ ...ending, reason })}
           />
         ))}
       </View>
-      {exit && exit.reason !== 'correction' && (
-        <>
-          <StepTitle title={dateTitles[exit.reason]} subtitle="تاریخ را بررسی کن." />
-          <DateField
-            value={exit.date ?? undefined}
-            onSelect={(date) => onChange({ ...exit, date })}
-          />
-        </>
+      {ending && ending.reason !== 'correction' && (
+        <EndingDay
+          reason={ending.reason}
+          date={ending.date}
+          onSelect={(date) => onChange({ ...ending, date })}
+        />
       )}
     </>
   );

@@ -1,8 +1,8 @@
 import type { AccountContext, OnboardingRecord } from 'domain/api/account';
-import { type PregnancyExit, validPregnancyDating } from 'domain/cycle/pregnancy';
+import { validPregnancyDating } from 'domain/cycle/pregnancy';
 import type { ExperienceMode } from 'domain/experience';
+import type { Life } from 'domain/life/stage';
 import { useState } from 'react';
-import { answerLabels } from '@/core/answers/labels';
 import { restoredExperienceAnswers } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { JournalHeader } from '@/core/journal/JournalHeader';
@@ -14,70 +14,37 @@ import { StepFrame } from '../kit/StepFrame';
 import { StepScroll } from '../kit/StepScroll';
 import { SetupScreen } from '../setup/SetupScreen';
 import { datingIn } from '../setup/stepAnswer';
+import { type ToldEnding, toldExit } from './ending';
 import { type PregnancyChoice, PregnancyEnd, PregnancyResume } from './PregnancyQuestions';
+import { startingAnswers, unaskedKeys } from './startingAnswers';
 
 type Props = {
   mode: ExperienceMode;
   datingOnly: boolean;
   snapshot: OnboardingRecord;
   context: AccountContext | undefined;
+  life: Life | undefined;
   onReload: () => void;
 };
 
-/** A birth or a loss, and no mistake that she took back. */
-const isEnd = (exit: PregnancyExit | null | undefined): boolean =>
-  exit?.reason === 'birth' || exit?.reason === 'ended';
-
-type Beginning = {
-  newPregnancy: boolean;
-  wasPregnant: boolean;
-  newTrying: boolean;
-  afterTrying: boolean;
-  exit: PregnancyExit | undefined;
-};
-
-/** The answers that a switch starts from, without those that no longer hold. */
-function startingAnswers(
-  restored: ProfileAnswers,
-  { newPregnancy, wasPregnant, newTrying, afterTrying, exit }: Beginning,
-): ProfileAnswers {
-  const answers = { ...restored };
-  // How long she has been trying, and what she had left off for it, was told of another time.
-  if (newTrying)
-    for (const key of ['ttc-duration.0', 'recent-contraception.0']) delete answers[key];
-  if (newPregnancy)
-    for (const key of ['pregnancy-dating.0', 'last-menstrual-period.0', 'first-pregnancy.0'])
-      delete answers[key];
-  // Nobody asks whoever gave birth or lost a child whether this is her first pregnancy.
-  if (newPregnancy && wasPregnant) answers['first-pregnancy.0'] = [answerLabels.firstPregnancy.no];
-  const isOver = isEnd(exit);
-  // After a birth or a loss nobody asks when her last period was.
-  if (isOver) answers['last-period.0'] = [];
-  // The contraception that she named before is one that she gave up.
-  if (isOver || afterTrying) delete answers['contraception.0'];
-  // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
-  if (exit?.reason === 'birth') delete answers['postpartum-status.0'];
-  if (exit?.reason === 'ended') {
-    // Nobody asks whoever lost a pregnancy whether she is breastfeeding, or how she avoids another.
-    answers['postpartum-status.0'] ??= [];
-    answers['contraception.0'] = [];
-  }
-  return answers;
-}
-
 /** Asks first how a pregnancy ended, or whether it is the same one; then what the goal needs. */
-export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: Props) {
+export function SwitchDraft(props: Props) {
+  const { mode, datingOnly, snapshot, context, life, onReload } = props;
   const today = useToday();
   const [restored] = useState(() => restoredExperienceAnswers(mode, snapshot));
   const [held] = useState(context);
+  const [stage] = useState(life?.stage);
   const [expectedRevisions] = useState({
     onboardingRevision: snapshot.revision,
     contextRevision: context?.revision ?? 0,
   });
-  const [exit, setExit] = useState<PregnancyExit>();
+  const [ending, setEnding] = useState<ToldEnding>();
+  /** What she has answered when she goes back to the ending. */
+  const [given, setGiven] = useState<ProfileAnswers>();
   const [choice, setChoice] = useState<PregnancyChoice>();
   const [confirmed, setConfirmed] = useState(false);
 
+  const exit = toldExit(ending, today);
   const leaving = held?.mode === 'pregnancy' && mode !== 'pregnancy';
   const entering = held?.mode !== 'pregnancy' && mode === 'pregnancy';
   const dating = datingIn(restored);
@@ -85,24 +52,20 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
     entering && !held?.pregnancyExit && dating !== undefined && validPregnancyDating(dating, today);
 
   if (confirmed || (!leaving && !resumable)) {
-    const newPregnancy = entering && choice !== 'resume';
-    const wasPregnant = isEnd(held?.pregnancyExit);
-    const newTrying = mode === 'ttc' && held?.mode !== mode;
-    const afterTrying = held?.mode === 'ttc' && mode !== held.mode;
+    const change = { mode, held, exit, stage, isResumed: choice === 'resume' };
     return (
       <SetupScreen
         targetMode={mode}
         datingOnly={datingOnly}
-        restoredAnswers={startingAnswers(restored, {
-          newPregnancy,
-          wasPregnant,
-          newTrying,
-          afterTrying,
-          exit,
-        })}
+        restoredAnswers={given ?? startingAnswers(restored, change)}
+        unasked={unaskedKeys(change)}
         expectedRevisions={expectedRevisions}
         pregnancyExit={exit}
-        forceDating={newPregnancy}
+        onEditEnding={(answers) => {
+          setGiven(answers);
+          setConfirmed(false);
+        }}
+        forceDating={entering && choice !== 'resume'}
         onReload={onReload}
         onSwitchBack={() => {
           if (confirmed) setConfirmed(false);
@@ -116,7 +79,14 @@ export function SwitchDraft({ mode, datingOnly, snapshot, context, onReload }: P
       <JournalHeader title="تغییر هدف" />
       <StepScroll>
         {leaving ? (
-          <PregnancyEnd exit={exit} onChange={setExit} />
+          <PregnancyEnd
+            ending={ending}
+            onChange={(next) => {
+              // Another ending has other questions.
+              if (next.reason !== ending?.reason) setGiven(undefined);
+              setEnding(next);
+            }}
+          />
         ) : (
           <PregnancyResume
             summary={datingSummary(dating, today)}

@@ -1,4 +1,5 @@
 import { toUiDigits } from 'domain/digits';
+import { formatDateKey } from 'domain/jalali';
 import type { Href } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -17,6 +18,7 @@ import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
 import { useCycle } from '@/cycle/data/useCycle';
 import { datingSummary } from '@/onboarding/dating/datingSummary';
+import { endingTitles, isEnding } from '@/onboarding/switch/ending';
 import { answerSummary, profileGroups, rowsOf } from './profileRows';
 
 export function HealthProfileScreen() {
@@ -57,7 +59,7 @@ export function HealthProfileScreen() {
         done={tasks.filter((task) => isTaskDone(task, answers)).length}
         total={tasks.length}
       />
-      {experience === 'pregnancy' && <PregnancyTime />}
+      <PregnancyTime />
       {groups.map(({ title, rows }) => (
         <LinkGroup
           key={title}
@@ -77,8 +79,23 @@ export function HealthProfileScreen() {
 function PregnancyTime() {
   const today = useToday();
   const context = useAccountStore(({ account }) => account?.context);
-  const date = context?.lastMenstrualPeriod;
-  const dating = context?.pregnancyDating ?? (date ? { method: 'lmp' as const, date } : undefined);
+  const ending = context?.pregnancyExit;
+  if (isEnding(ending))
+    return (
+      <LinkGroup
+        title="بارداری"
+        links={[
+          {
+            title: endingTitles[ending.reason],
+            subtitle: formatDateKey(ending.date, 'd MMMM yyyy'),
+            href: '/(app)/experience-switch?ending=1',
+          },
+        ]}
+      />
+    );
+  if (context?.mode !== 'pregnancy') return null;
+  const date = context.lastMenstrualPeriod;
+  const dating = context.pregnancyDating ?? (date ? { method: 'lmp' as const, date } : undefined);
   return (
     <LinkGroup
       title="بارداری"

@@ -1,12 +1,10 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
-import { formatJalali } from 'domain/jalali';
+import { formatDateKey, formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { SetupBasis } from '@/core/account/appState';
 import { useAccountStore } from '@/core/accountStore';
 import { asksAboutBaby } from '@/core/answers/babyQuestion';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
@@ -16,28 +14,25 @@ import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import type { OnboardingStep } from '@/core/answers/steps';
 import { useAppStore } from '@/core/appStore';
 import { JournalNotice } from '@/core/journal/JournalNotice';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
 import { datingSummary } from '../../dating/datingSummary';
 import { StepTitle } from '../../kit/StepTitle';
-import { comingPause } from '../estimate';
+import { endingTitles, isEnding } from '../../switch/ending';
+import { recordedLengths } from '../recordedLengths';
 import { isNearRecordedPeriod, reviewedPeriod } from '../reviewedPeriod';
 import { answerKey, datingIn } from '../stepAnswer';
-import type { SetupRun } from '../useSetupRun';
+import type { SetupProps, SetupRun } from '../useSetupRun';
+import { AnswerRow } from './AnswerRow';
+import { ReviewEstimate } from './ReviewEstimate';
 
-type Props = {
+type Props = Pick<SetupProps, 'pregnancyExit' | 'unasked' | 'onEditEnding'> & {
   run: SetupRun;
-  estimate: string;
-  pregnancyExit: SetupBasis['pregnancyExit'];
   cycle: CycleSnapshot | undefined;
 };
 
 /** All she said, each answer a tap away from being changed. */
-export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
-  const styles = useThemedStyles(sheet);
+export function ReviewPage({ run, pregnancyExit, unasked = [], onEditEnding, cycle }: Props) {
   // As it was when she came here: a save changes it a moment before this page goes.
   const [current] = useState(() => useAppStore.getState().experience);
   const lastExit = useAccountStore(({ account }) => account?.context?.pregnancyExit);
@@ -50,15 +45,22 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
     : reviewedPeriod(told, cycle, pregnancyExit);
   const isSetAside =
     switching && run.hasChanged('last-period') && isNearRecordedPeriod(told, cycle);
-  const answers = day ? { ...run.answers, 'last-period.0': [day] } : run.answers;
-  const edit = (id: string) =>
-    day && inCalendar && id === 'last-period' ? correctPeriod(day) : run.edit(id);
-  const rows = reviewedSteps(run)
-    .filter((answered) => !(lost && asksAboutBaby(answered, answers)))
-    .map((answered) => ({ ...answered, shown: shownAnswer(answered, mode, answers, today) }));
+  const lengths = switching && cycle ? recordedLengths(cycle) : {};
+  const answers: ProfileAnswers = { ...run.answers, ...(day && { 'last-period.0': [day] }) };
+  for (const [id, length] of Object.entries(lengths))
+    if (length) answers[`${id}.0`] = [String(length)];
+  const edit = (id: string) => {
+    if (day && inCalendar && id === 'last-period') correctPeriod(day);
+    else if (lengths[id]) correctLength(id);
+    else run.edit(id);
+  };
+  const isUnasked = ({ id }: OnboardingStep) =>
+    unasked.includes(`${id}.0`) && !answers[`${id}.0`]?.length;
+  const rows = reviewedSteps(run).filter(
+    (answered) => !isUnasked(answered) && !(lost && asksAboutBaby(answered, answers)),
+  );
   const { title } = experienceProfiles[mode];
-  const pending = switching && mode !== current && mode !== 'pregnancy';
-  const awaitsPeriod = pregnancyExit && pregnancyExit.reason !== 'correction';
+  const ending = isEnding(pregnancyExit) ? pregnancyExit : undefined;
   return (
     <>
       <StepTitle
@@ -67,7 +69,7 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
           switching ? 'پاسخ‌های قبلی‌ات اینجا هستند. اگر چیزی تغییر کرده، ویرایشش کن.' : step.text
         }
       />
-      {awaitsPeriod && (
+      {ending && (
         <JournalNotice>
           سابقه‌ات حفظ می‌شود. وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن تا پیگیری چرخه ادامه
           پیدا کند.
@@ -79,52 +81,35 @@ export function ReviewPage({ run, estimate, pregnancyExit, cycle }: Props) {
           تقویم اصلاح کن.
         </JournalNotice>
       )}
-      {!awaitsPeriod && (
-        <Estimate mode={mode} answers={answers} pending={pending} known={estimate} cycle={cycle} />
+      {!ending && (
+        <ReviewEstimate
+          mode={mode}
+          answers={answers}
+          pending={switching && mode !== current && mode !== 'pregnancy'}
+          cycle={cycle}
+          today={today}
+        />
       )}
       <View style={styles.rows}>
-        {rows.map(({ id, title: question, shown }) => (
-          <Press key={id} disabled={run.busy} onPress={() => edit(id)} style={styles.row}>
-            <View style={styles.texts}>
-              <AppText style={styles.caption}>{question}</AppText>
-              <AppText weight="medium" style={styles.body}>
-                {shown}
-              </AppText>
-            </View>
-            <AppText weight="semibold" style={styles.edit}>
-              ویرایش
-            </AppText>
-          </Press>
+        {ending && (
+          <AnswerRow
+            question={endingTitles[ending.reason]}
+            answer={formatDateKey(ending.date, 'd MMMM yyyy')}
+            disabled={run.busy}
+            onEdit={() => onEditEnding?.(run.answers)}
+          />
+        )}
+        {rows.map((answered) => (
+          <AnswerRow
+            key={answered.id}
+            question={answered.title}
+            answer={shownAnswer(answered, mode, answers, today)}
+            disabled={run.busy}
+            onEdit={() => edit(answered.id)}
+          />
         ))}
       </View>
     </>
-  );
-}
-
-type EstimateProps = {
-  mode: ExperienceMode;
-  answers: ProfileAnswers;
-  /** What the answers lead to shows only once they are saved. */
-  pending: boolean;
-  known: string;
-  cycle: CycleSnapshot | undefined;
-};
-
-function Estimate({ mode, answers, pending, known, cycle }: EstimateProps) {
-  const styles = useThemedStyles(sheet);
-  const pause = pending ? comingPause(mode, answers) : undefined;
-  const isPaused = pending ? pause : cycle?.prediction.forecastStatus === 'suspended';
-  return (
-    <View style={styles.result}>
-      <AppText weight="bold" style={styles.body}>
-        {pause ?? (pending ? 'تخمین‌ها پس از ذخیرهٔ تجربه به‌روز می‌شوند.' : known)}
-      </AppText>
-      <AppText style={styles.caption}>
-        {mode === 'pregnancy'
-          ? 'محاسبهٔ کلوا جای ارزیابی و تاریخ‌گذاری پزشک را نمی‌گیرد.'
-          : `${isPaused ? '' : 'این تخمین تقویمی است. '}کلوا ابزار جلوگیری از بارداری نیست.`}
-      </AppText>
-    </View>
   );
 }
 
@@ -144,6 +129,12 @@ const reviewedSteps = ({ mode, switching }: SetupRun): OnboardingStep[] =>
 const correctPeriod = (date: DateKey) =>
   router.push({ pathname: '/(app)/log-period', params: { date, returnTo: 'calendar' } });
 
+const correctLength = (id: string) =>
+  router.push({
+    pathname: '/(app)/cycle-prediction-method',
+    params: { kind: id === 'period-length' ? 'period' : 'cycle' },
+  });
+
 function shownAnswer(
   step: OnboardingStep,
   mode: ExperienceMode,
@@ -159,28 +150,4 @@ function shownAnswer(
   return answer.length > 0 ? answer.join('، ') : 'ثبت نشده';
 }
 
-const sheet = (colors: Palette) =>
-  StyleSheet.create({
-    result: {
-      marginHorizontal: spacing.xl,
-      marginVertical: spacing.lg,
-      padding: spacing.lg,
-      gap: spacing.xs,
-      borderRadius: radius.lg,
-      backgroundColor: colors.home.accentSoft,
-    },
-    rows: { paddingHorizontal: spacing.xl },
-    row: {
-      minHeight: 72,
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.md,
-      paddingVertical: spacing.sm,
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderBottomColor: colors.home.line,
-    },
-    texts: { flex: 1 },
-    body: { ...readingTypography.body, color: colors.home.ink },
-    caption: { ...readingTypography.caption, color: colors.home.muted },
-    edit: { ...readingTypography.caption, color: colors.home.ink },
-  });
+const styles = StyleSheet.create({ rows: { paddingHorizontal: spacing.xl } });

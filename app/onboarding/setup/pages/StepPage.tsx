@@ -1,6 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { StyleSheet, View } from 'react-native';
-import type { SetupBasis } from '@/core/account/appState';
 import { selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
 import { spacing } from '@/core/tokens';
@@ -10,30 +9,23 @@ import { OptionRow } from '../../kit/OptionRow';
 import { StepTitle } from '../../kit/StepTitle';
 import { WheelPicker } from '../../kit/WheelPicker';
 import { datingIn, wheelValue } from '../stepAnswer';
-import type { SetupRun } from '../useSetupRun';
+import type { SetupProps, SetupRun } from '../useSetupRun';
 import { GoalsPage } from './GoalsPage';
 import { IntroPage } from './IntroPage';
 import { ReviewPage } from './ReviewPage';
 
-type Props = {
-  run: SetupRun;
-  /** The estimate that the answers give so far. */
-  estimate: string;
-  pregnancyExit: SetupBasis['pregnancyExit'];
-  cycle: CycleSnapshot | undefined;
-};
+type Props = SetupProps & { run: SetupRun; cycle: CycleSnapshot | undefined };
 
 /** The content of one page, by its kind. */
-export function StepPage({ run, estimate, pregnancyExit, cycle }: Props) {
+export function StepPage(props: Props) {
+  const { run, cycle } = props;
   const { step, answer, answers, answerWith, mode } = run;
   const { id, title, text } = step;
   switch (step.kind) {
     case 'grid':
       return <GoalsPage run={run} />;
     case 'review':
-      return (
-        <ReviewPage run={run} estimate={estimate} pregnancyExit={pregnancyExit} cycle={cycle} />
-      );
+      return <ReviewPage {...props} />;
     case 'pregnancy':
       return (
         <>

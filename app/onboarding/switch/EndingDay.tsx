@@ -1,0 +1,21 @@
+import type { DateKey } from 'domain/dateKeys';
+import { DateField } from '../kit/DateField';
+import { StepTitle } from '../kit/StepTitle';
+import { type Ending, endingTitles } from './ending';
+
+type Props = {
+  reason: Ending['reason'];
+  date: DateKey | undefined;
+  onSelect: (date: DateKey) => void;
+};
+
+/** On which day the pregnancy ended. */
+export const EndingDay = ({ reason, date, onSelect }: Props) => (
+  <>
+    <StepTitle
+      title={endingTitles[reason]}
+      subtitle="روزش را انتخاب کن. خون‌ریزی را از همان روز می‌توانی ثبت کنی."
+    />
+    <DateField value={date} onSelect={onSelect} />
+  </>
+);
