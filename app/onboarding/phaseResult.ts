@@ -2,10 +2,9 @@ import type { StoryPhase } from 'domain/api/content';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { outlookOn } from 'domain/cycle/nextPeriod';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
-import { formatUnbrokenDate } from 'domain/jalali';
 import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
-import { ringHeadline } from '@/cycle/data/ringWords';
 import { storyPhase } from '@/cycle/data/storyPhase';
+import { nextPeriodWords } from './setup/estimate';
 
 export type OnboardingResult =
   | { status: 'loading' | 'error' | 'missing' }
@@ -44,11 +43,10 @@ export function onboardingResult(
 }
 
 function uncertain(snapshot: CycleSnapshot, today: DateKey): OnboardingResult {
-  const { prediction } = snapshot;
-  const title = ringHeadline(today, prediction, formatUnbrokenDate);
+  const title = nextPeriodWords(snapshot, today);
   // Once the estimated day has come, it says all there is to say.
   if (outlookOn(snapshot, today)?.kind !== 'ahead') return { status: 'uncertain', title };
-  const limitation = phaseLimitation(prediction.phaseReasonCodes);
+  const limitation = phaseLimitation(snapshot.prediction.phaseReasonCodes);
   return { status: 'uncertain', title, text: `روزهای باروری و پیش از پریود: ${limitation}` };
 }
 

@@ -36,7 +36,7 @@ export function reminderEstimate(
   const isPregnancy = mode === 'pregnancy';
   const { date, reason } = isPregnancy ? weekOf(answers, today) : estimateOf(mode, snapshot, today);
   const title = titleOf(mode, date !== undefined);
-  if (date)
+  if (date !== undefined)
     return {
       title,
       date,
@@ -44,5 +44,5 @@ export function reminderEstimate(
         'این زمان تخمینی است و ممکن است با زمان واقعی فرق کند. ساعت و متن اعلان را از یادآورها می‌توانی تغییر بدهی.',
     };
   const why = cycleFailed && !isPregnancy ? 'دریافت نتیجه انجام نشد' : reason;
-  return { title, notice: `${why?.replace(/\.$/, '')}. ${kept}` };
+  return { title, notice: `${why.replace(/\.$/, '')}. ${kept}` };
 }

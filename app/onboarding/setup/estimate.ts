@@ -9,7 +9,11 @@ import { ringHeadline } from '@/cycle/data/ringWords';
 /** When it will be or, in the words of Today, why that can't be said. */
 export type Estimate = { date: string; reason?: undefined } | { date?: undefined; reason: string };
 
-/** The one time that matters while she follows her cycle: the next period, or the fertile days. */
+/** How far the next period is. */
+export const nextPeriodWords = (snapshot: CycleSnapshot, today: DateKey): string =>
+  ringHeadline(today, snapshot.prediction, formatUnbrokenDate);
+
+/** The one time that matters in a mode: of the next period, or of the fertile days. */
 export function estimateOf(
   mode: ExperienceMode,
   snapshot: CycleSnapshot | undefined,
@@ -18,17 +22,22 @@ export function estimateOf(
   if (!snapshot) return { reason: 'تخمین هنوز آماده نیست.' };
   const instead = insteadOfForecast(snapshot);
   if (instead) return { reason: instead };
-  const { prediction } = snapshot;
-  const { periodStart, fertileWindow, phaseReasonCodes } = prediction;
-  if (mode === 'ttc') {
-    if (!fertileWindow) return { reason: `روزهای باروری: ${phaseLimitation(phaseReasonCodes)}` };
-    const range = formatDateRange(fertileWindow);
-    return today <= fertileWindow.end
-      ? { date: range }
-      : { reason: `پنجرهٔ باروری تخمینی این چرخه گذشته است: ${range}` };
-  }
+  return mode === 'ttc' ? fertileDays(snapshot, today) : nextPeriod(snapshot, today);
+}
+
+function fertileDays({ prediction }: CycleSnapshot, today: DateKey): Estimate {
+  const { fertileWindow, phaseReasonCodes } = prediction;
+  if (!fertileWindow) return { reason: `روزهای باروری: ${phaseLimitation(phaseReasonCodes)}` };
+  const range = formatDateRange(fertileWindow);
+  return today <= fertileWindow.end
+    ? { date: range }
+    : { reason: `پنجرهٔ باروری تخمینی این چرخه گذشته است: ${range}` };
+}
+
+function nextPeriod(snapshot: CycleSnapshot, today: DateKey): Estimate {
+  const { periodStart } = snapshot.prediction;
   const outlook = outlookOn(snapshot, today)?.kind;
   return periodStart && (outlook === 'ahead' || outlook === 'today')
     ? { date: formatDateKey(periodStart) }
-    : { reason: ringHeadline(today, prediction, formatUnbrokenDate) };
+    : { reason: nextPeriodWords(snapshot, today) };
 }

@@ -1,17 +1,20 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { recordedPeriodLength } from 'domain/cycle/episodes';
+import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { countedLengths, usualCycleLength } from '@/cycle/data/countedLengths';
 
-/** In days, by question, where her record or her settings have outgrown her first guess. */
-export function recordedLengths(cycle: CycleSnapshot): Record<string, number | undefined> {
+/** The lengths in days that her record, or a setting, knows better than her first guess. */
+export function recordedLengths(cycle: CycleSnapshot): ProfileAnswers {
   const { episodes, periodDays, personalization, usualPeriodLength } = cycle;
   const isCycleKnown =
     personalization?.cycleMode === 'manual' || countedLengths(cycle).lengths.length > 0;
+  const cycleLength = isCycleKnown && usualCycleLength(cycle);
+  const periodLength =
+    personalization?.periodMode === 'manual'
+      ? usualPeriodLength
+      : recordedPeriodLength(episodes, periodDays, episodes.at(-1)?.contextId ?? '');
   return {
-    'cycle-length': isCycleKnown ? usualCycleLength(cycle) : undefined,
-    'period-length':
-      personalization?.periodMode === 'manual'
-        ? usualPeriodLength
-        : recordedPeriodLength(episodes, periodDays, episodes.at(-1)?.contextId ?? ''),
+    ...(cycleLength && { 'cycle-length.0': [String(cycleLength)] }),
+    ...(periodLength && { 'period-length.0': [String(periodLength)] }),
   };
 }

@@ -12,6 +12,9 @@ export const isEnding = (exit: PregnancyExit | null | undefined): exit is Ending
 
 export const endingTitles = { birth: 'تاریخ تولد نوزاد', ended: 'تاریخ پایان بارداری' };
 
+/** Where the day of a birth or a loss is put right. */
+export const endingDayPage = '/(app)/experience-switch?ending=1';
+
 /** A mistake has no day of its own. */
 export function toldExit(told: ToldEnding | undefined, today: DateKey): PregnancyExit | undefined {
   const date = told?.reason === 'correction' ? today : told?.date;

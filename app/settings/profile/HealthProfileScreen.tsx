@@ -18,7 +18,7 @@ import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
 import { useCycle } from '@/cycle/data/useCycle';
 import { datingSummary } from '@/onboarding/dating/datingSummary';
-import { endingTitles, isEnding } from '@/onboarding/switch/ending';
+import { endingDayPage, endingTitles, isEnding } from '@/onboarding/switch/ending';
 import { answerSummary, profileGroups, rowsOf } from './profileRows';
 
 export function HealthProfileScreen() {
@@ -59,7 +59,7 @@ export function HealthProfileScreen() {
         done={tasks.filter((task) => isTaskDone(task, answers)).length}
         total={tasks.length}
       />
-      <PregnancyTime />
+      {experience === 'pregnancy' && <PregnancyTime />}
       {groups.map(({ title, rows }) => (
         <LinkGroup
           key={title}
@@ -71,6 +71,7 @@ export function HealthProfileScreen() {
           }))}
         />
       ))}
+      <PregnancyEnding />
       <SettingsNote>پاسخ‌ها را هر زمان لازم بود اصلاح کن. پیش‌بینی‌ها تخمینی‌اند.</SettingsNote>
     </JournalPage>
   );
@@ -79,23 +80,8 @@ export function HealthProfileScreen() {
 function PregnancyTime() {
   const today = useToday();
   const context = useAccountStore(({ account }) => account?.context);
-  const ending = context?.pregnancyExit;
-  if (isEnding(ending))
-    return (
-      <LinkGroup
-        title="بارداری"
-        links={[
-          {
-            title: endingTitles[ending.reason],
-            subtitle: formatDateKey(ending.date, 'd MMMM yyyy'),
-            href: '/(app)/experience-switch?ending=1',
-          },
-        ]}
-      />
-    );
-  if (context?.mode !== 'pregnancy') return null;
-  const date = context.lastMenstrualPeriod;
-  const dating = context.pregnancyDating ?? (date ? { method: 'lmp' as const, date } : undefined);
+  const date = context?.lastMenstrualPeriod;
+  const dating = context?.pregnancyDating ?? (date ? { method: 'lmp' as const, date } : undefined);
   return (
     <LinkGroup
       title="بارداری"
@@ -104,6 +90,24 @@ function PregnancyTime() {
           title: 'زمان بارداری',
           subtitle: datingSummary(dating, today),
           href: '/(app)/experience-switch?mode=pregnancy&dating=1',
+        },
+      ]}
+    />
+  );
+}
+
+/** Few tell the app on the day itself, and the right one opens the days on which she bled. */
+function PregnancyEnding() {
+  const ending = useAccountStore(({ account }) => account?.context?.pregnancyExit);
+  if (!isEnding(ending)) return null;
+  return (
+    <LinkGroup
+      title="بارداری"
+      links={[
+        {
+          title: endingTitles[ending.reason],
+          subtitle: formatDateKey(ending.date, 'd MMMM yyyy'),
+          href: endingDayPage,
         },
       ]}
     />

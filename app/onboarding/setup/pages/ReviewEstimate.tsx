@@ -1,3 +1,4 @@
+import type { AccountContext } from 'domain/api/account';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
@@ -9,6 +10,7 @@ import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useToday } from '@/core/useToday';
 import { datingSummary } from '../../dating/datingSummary';
 import { comingLife } from '../comingLife';
 import { estimateOf } from '../estimate';
@@ -20,36 +22,48 @@ type Props = {
   /** What the answers lead to shows only once they are saved. */
   pending: boolean;
   cycle: CycleSnapshot | undefined;
-  today: DateKey;
 };
+
+const noContraception = 'کلوا ابزار جلوگیری از بارداری نیست.';
 
 /** What the answers lead to. */
 export function ReviewEstimate(props: Props) {
   const styles = useThemedStyles(sheet);
+  const today = useToday();
   const held = useAccountStore(({ account }) => account?.context);
-  const { mode, answers, pending, cycle, today } = props;
-  const isPregnancy = mode === 'pregnancy';
-  const coming = pending && held && cycle && comingLife(mode, answers, held, cycle);
-  const pause = coming && meanings[coming.stage].insteadOfForecast;
-  const { date, reason } = estimateOf(mode, cycle, today);
-  const known = date
-    ? `${mode === 'ttc' ? 'پنجرهٔ باروری تخمینی' : 'پریود بعدی (تخمینی)'}: ${date}`
-    : reason;
-  const isEstimate = pending ? !pause : date !== undefined;
+  const [estimate, note] = wordsFor(props, held, today);
   return (
     <View style={styles.result}>
       <AppText weight="bold" style={styles.estimate}>
-        {isPregnancy && datingSummary(datingIn(answers), today)}
-        {!isPregnancy && !pending && known}
-        {pending && (pause || 'تخمین‌ها پس از ذخیرهٔ تجربه به‌روز می‌شوند.')}
+        {estimate}
       </AppText>
-      <AppText style={styles.note}>
-        {isPregnancy
-          ? 'محاسبهٔ کلوا جای ارزیابی و تاریخ‌گذاری پزشک را نمی‌گیرد.'
-          : `${isEstimate ? 'این تخمین تقویمی است. ' : ''}کلوا ابزار جلوگیری از بارداری نیست.`}
-      </AppText>
+      <AppText style={styles.note}>{note}</AppText>
     </View>
   );
+}
+
+function wordsFor(
+  { mode, answers, pending, cycle }: Props,
+  held: AccountContext | undefined,
+  today: DateKey,
+): [estimate: string, note: string] {
+  if (mode === 'pregnancy')
+    return [
+      datingSummary(datingIn(answers), today),
+      'محاسبهٔ کلوا جای ارزیابی و تاریخ‌گذاری پزشک را نمی‌گیرد.',
+    ];
+  const estimated = `این تخمین تقویمی است. ${noContraception}`;
+  if (pending) {
+    const life = held && cycle && comingLife(mode, answers, held, cycle);
+    const instead = life && meanings[life.stage].insteadOfForecast;
+    return instead
+      ? [instead, noContraception]
+      : ['تخمین‌ها پس از ذخیرهٔ تجربه به‌روز می‌شوند.', estimated];
+  }
+  const { date, reason } = estimateOf(mode, cycle, today);
+  if (date === undefined) return [reason, noContraception];
+  const title = mode === 'ttc' ? 'پنجرهٔ باروری تخمینی' : 'پریود بعدی (تخمینی)';
+  return [`${title}: ${date}`, estimated];
 }
 
 const sheet = (colors: Palette) =>

@@ -46,12 +46,14 @@ export function ReviewPage({ run, pregnancyExit, unasked = [], onEditEnding, cyc
   const isSetAside =
     switching && run.hasChanged('last-period') && isNearRecordedPeriod(told, cycle);
   const lengths = switching && cycle ? recordedLengths(cycle) : {};
-  const answers: ProfileAnswers = { ...run.answers, ...(day && { 'last-period.0': [day] }) };
-  for (const [id, length] of Object.entries(lengths))
-    if (length) answers[`${id}.0`] = [String(length)];
+  const answers: ProfileAnswers = {
+    ...run.answers,
+    ...lengths,
+    ...(day && { 'last-period.0': [day] }),
+  };
   const edit = (id: string) => {
     if (day && inCalendar && id === 'last-period') correctPeriod(day);
-    else if (lengths[id]) correctLength(id);
+    else if (`${id}.0` in lengths) correctLength(id);
     else run.edit(id);
   };
   const isUnasked = ({ id }: OnboardingStep) =>
@@ -87,7 +89,6 @@ export function ReviewPage({ run, pregnancyExit, unasked = [], onEditEnding, cyc
           answers={answers}
           pending={switching && mode !== current && mode !== 'pregnancy'}
           cycle={cycle}
-          today={today}
         />
       )}
       <View style={styles.rows}>
