@@ -3,18 +3,22 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { comingLife } from './comingLife';
 
-const cycle = {
-  life: { stage: 'changingCycle' },
-  episodes: [{ start: '2026-05-20', contextId: '0-0' }],
-  periodBlockedRanges: [],
-  prediction: { generatedOn: '2026-06-10', anchorStart: '2026-05-20', periodStart: '2026-06-17' },
-} as unknown as CycleSnapshot;
-const held = { mode: 'ttc', lifeStage: 'natural', hormonalMethod: 'none' } as AccountContext;
+const natural = { mode: 'ttc', lifeStage: 'natural', hormonalMethod: 'none' };
+const onPill = { mode: 'cycle', lifeStage: 'hormonal', hormonalMethod: 'combined' };
+const pregnant = { mode: 'pregnancy', lifeStage: 'pregnancy', hormonalMethod: 'none' };
 
-test.each<[string, ProfileAnswers]>([
-  ['changingCycle', {}],
-  ['combinedPill', { 'contraception.0': ['قرص، چسب یا حلقه'] }],
-  ['periodsAfterBirth', { 'postpartum-status.0': ['در حال شیردهی هستم'] }],
-])('before the answers are saved she reads that hers is the stage %s', (stage, answers) => {
-  expect(comingLife('cycle', answers, held, cycle).stage).toBe(stage);
+test.each<[string, object, ProfileAnswers, string]>([
+  ['nothing new', natural, {}, 'changingCycle'],
+  ['the pill', natural, { 'contraception.0': ['قرص، چسب یا حلقه'] }, 'combinedPill'],
+  ['a baby', natural, { 'postpartum-status.0': ['در حال شیردهی هستم'] }, 'periodsAfterBirth'],
+  ['off the pill', onPill, {}, 'awaitingPeriod'],
+  ['a pregnancy by mistake', pregnant, {}, 'ownCycle'],
+])('%s: the stage is known before the answers are saved', (_, held, answers, stage) => {
+  const cycle = {
+    life: { stage: 'changingCycle' },
+    episodes: [{ start: '2026-05-01' }],
+    periodBlockedRanges: held === pregnant ? [{ start: '2026-06-01', end: null }] : [],
+    prediction: { generatedOn: '2026-06-10', estimatedLength: 28 },
+  } as unknown as CycleSnapshot;
+  expect(comingLife('cycle', answers, held as AccountContext, cycle).stage).toBe(stage);
 });
