@@ -129,7 +129,7 @@ const sinceBirth: Meaning = {
 };
 const breastfeeding: Meaning = {
   ...ownCycle,
-  insteadOfForecast: paused('در دوران شیردهی'),
+  insteadOfForecast: paused('پس از زایمان و در دوران شیردهی'),
   reading: reading.breastfeeding,
   forDoctor: sinceBirth.forDoctor,
 };

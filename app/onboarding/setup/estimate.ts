@@ -11,7 +11,7 @@ export type Estimate = { date: string; reason?: undefined } | { date?: undefined
 
 /** How far the next period is. */
 export const nextPeriodWords = (snapshot: CycleSnapshot, today: DateKey): string =>
-  ringHeadline(today, snapshot.prediction, formatUnbrokenDate);
+  ringHeadline(today, snapshot, formatUnbrokenDate);
 
 /** The one time that matters in a mode: of the next period, or of the fertile days. */
 export function estimateOf(

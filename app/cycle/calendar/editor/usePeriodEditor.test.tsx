@@ -12,7 +12,7 @@ jest.mock('@/core/leaveScreen', () => ({ leaveScreen: jest.fn() }));
 jest.mock('@/help/guide/guideStore', () => ({ markGuideTask: jest.fn() }));
 jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
 jest.mock('@/cycle/data/cycleJournalRepository', () => ({
-  cycleJournalRepository: { getSnapshot: jest.fn(), saveJournal: jest.fn() },
+  cycleJournalRepository: { getSnapshot: jest.fn(), saveJournal: jest.fn(), subscribe: jest.fn() },
 }));
 const ask = jest.mocked(showDialog);
 const saveJournal = jest.mocked(cycleJournalRepository.saveJournal);
