@@ -1,5 +1,9 @@
 import type { ExperienceMode } from './experience';
 
+export const spotting = 'لکه‌بینی';
+/** Any of these may be one of the warning signs of a pregnancy. */
+export const pregnancyWarnings = [spotting, 'دل‌درد', 'درد شکم', 'کمردرد', 'سردرد'];
+
 /** What to read about a logged label, by the label itself; its topics are tried in order. */
 const symptomTopics: Record<string, string[]> = {
   دل‌درد: ['period-pain'],
@@ -62,13 +66,8 @@ const symptomTopics: Record<string, string[]> = {
 /** These come before the general ones in a mode. */
 const modeSymptomTopics: Partial<Record<ExperienceMode, Record<string, string[]>>> = {
   pregnancy: {
+    ...Object.fromEntries(pregnancyWarnings.map((label) => [label, ['pregnancy-bleeding']])),
     تهوع: ['nausea'],
-    // The warning signs come first: the same pain means something else now.
-    لکه‌بینی: ['pregnancy-bleeding'],
-    دل‌درد: ['pregnancy-bleeding'],
-    'درد شکم': ['pregnancy-bleeding'],
-    کمردرد: ['pregnancy-bleeding', 'pelvic-pain'],
-    سردرد: ['pregnancy-bleeding'],
     سوءهاضمه: ['digestion'],
     یبوست: ['digestion'],
     بی‌خوابی: ['sleep'],
@@ -88,11 +87,16 @@ const modeSymptomTopics: Partial<Record<ExperienceMode, Record<string, string[]>
   },
 };
 
-const ofTheCycle = ['period-pain', 'pms', 'missed-period'];
+const contraception = ['emergency-contraception', 'condoms'];
+/** What the same label is not about in a mode. */
+const unrelated: Partial<Record<ExperienceMode, string[]>> = {
+  pregnancy: ['period-pain', 'pms', 'missed-period', ...contraception],
+  ttc: contraception,
+};
 
 const topicsOf = (label: string, mode: ExperienceMode) =>
   [...(modeSymptomTopics[mode]?.[label] ?? []), ...(symptomTopics[label] ?? [])].filter(
-    (topic) => mode !== 'pregnancy' || !ofTheCycle.includes(topic),
+    (topic) => !unrelated[mode]?.includes(topic),
   );
 
 export const topicsForSymptoms = (labels: string[], mode: ExperienceMode): string[] => [
@@ -101,20 +105,23 @@ export const topicsForSymptoms = (labels: string[], mode: ExperienceMode): strin
 
 type Readable = { id: string; format: string; topics?: string[] };
 
-/** At most one article for each label, never the same one twice. */
+const MOST = 3;
+
+/** At most one article for each label, never the same one twice, and none for an unfit topic. */
 export function readingForSymptoms<Entry extends Readable>(
   entries: Entry[],
   labels: string[],
   mode: ExperienceMode,
-  limit = 3,
+  unfit: string[] = [],
 ): { entry: Entry; symptom: string }[] {
   const picks: { entry: Entry; symptom: string }[] = [];
   for (const symptom of labels) {
-    if (picks.length === limit) break;
+    if (picks.length === MOST) break;
     const free = entries.filter(
       (entry) => entry.format === 'article' && !picks.some((pick) => pick.entry.id === entry.id),
     );
     for (const topic of topicsOf(symptom, mode)) {
+      if (unfit.includes(topic)) continue;
       const entry = free.find(({ topics }) => topics?.includes(topic));
       if (!entry) continue;
       picks.push({ entry, symptom });

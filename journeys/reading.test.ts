@@ -13,7 +13,7 @@ journey('an article from Today, saved, read and found again', async (road) => {
   await tap(article);
   await tap('ذخیره مقاله');
   await control('حذف از ذخیره‌شده‌ها').waitFor();
-  await tap('فهرست این مطلب');
+  await tap('در این مطلب');
   const report = page.waitForResponse(
     (reply) =>
       reply.url().includes('/reading/history/') && reply.request().postDataJSON()?.progress > 0,

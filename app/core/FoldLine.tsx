@@ -8,19 +8,17 @@ import { readingTypography, spacing } from './tokens';
 
 type Props = {
   title: string;
-  /** What the screen reader says. */
-  spoken?: string;
   icon?: IconName;
   open: boolean;
   onToggle: () => void;
 };
 
 /** A line that unfolds what stands under it. */
-export function FoldLine({ title, spoken = title, icon, open, onToggle }: Props) {
+export function FoldLine({ title, icon, open, onToggle }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <Press label={spoken} aria-expanded={open} onPress={onToggle} style={styles.line}>
+    <Press label={title} aria-expanded={open} onPress={onToggle} style={styles.line}>
       {icon && <Icon name={icon} size={22} />}
       <AppText weight="medium" style={styles.title}>
         {title}

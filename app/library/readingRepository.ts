@@ -36,6 +36,8 @@ const featuredCategories: Record<ExperienceMode, string> = {
 function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) {
   const held = new Map<string, { value: unknown; until: number }>();
   const pending = new Map<string, Promise<unknown>>();
+  /** What cards on the screen were drawn from, however old: they open without a connection, too. */
+  let stories: Story[] | undefined;
 
   function read<Reply>(path: string): Promise<Reply> {
     const known = held.get(path);
@@ -104,8 +106,8 @@ function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) 
     },
 
     async getStories(): Promise<Story[]> {
-      const stories = await read<Partial<Story>[]>('/v1/content/stories');
-      return stories.map(
+      const served = await read<Partial<Story>[]>('/v1/content/stories');
+      stories = served.map(
         (story) =>
           ({
             ...story,
@@ -115,7 +117,10 @@ function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) 
             windows: Array.isArray(story.windows) ? story.windows : [],
           }) as Story,
       );
+      return stories;
     },
+
+    knownStories: (): Story[] | undefined => stories,
   };
 }
 

@@ -1,17 +1,15 @@
 import type { Story } from 'domain/api/content';
-import { pregnancyAnchor } from 'domain/cycle/pregnancy';
-import { type DateKey, parseISODate, pregnancyWeek } from 'domain/dateKeys';
+import type { DateKey } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
-import type { LifeReading } from 'domain/life/reading';
 import { topicsForSymptoms } from 'domain/symptomTopics';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect } from 'react';
-import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { storyPhase } from '@/cycle/data/storyPhase';
 import type { useCycle } from '@/cycle/data/useCycle';
 import type { DailyEntries } from '@/cycle/data/useDailyEntries';
-import { fittingLife } from '@/library/picks/lifeReading';
+import { useLife } from '@/cycle/data/useLife';
+import { fittingLife, type HerReading } from '@/library/picks/lifeReading';
 import { recurringSymptoms, storyDay } from './stories/storyDay';
 import { useStoryHistory } from './stories/storyHistory';
 import {
@@ -24,6 +22,7 @@ import { affinityScores } from './stories/topicAffinity';
 import type { DayLog } from './useDayLog';
 
 const ROW_LENGTH = 5;
+const AFTER_PERIOD = 'after-the-period';
 
 type Input = {
   stories: Story[] | undefined;
@@ -32,16 +31,15 @@ type Input = {
   diary: DailyEntries;
   log: DayLog | undefined;
   interests: string[];
-  life: LifeReading;
+  life: HerReading;
 };
 
 /** The stories of the selected day; a day keeps the row that it showed first. */
 export function useStoryRow(input: Input) {
   const { cycle, selected, diary, log, interests, life } = input;
-  const stories = fittingLife(input.stories ?? [], life);
   const { today } = cycle;
   const mode = useAppStore(({ experience }) => experience);
-  const context = useAccountStore(({ account }) => account?.context);
+  const pregnancyWeek = useLife({ data: cycle.data, today: selected })?.maternity?.week;
   const { seen, affinity, rows, loaded, load, saveRow } = useStoryHistory();
   useFocusEffect(
     useCallback(() => {
@@ -55,15 +53,16 @@ export function useStoryRow(input: Input) {
   const phase = followsCycle
     ? storyPhase(snapshot?.prediction, selected, snapshot?.periodDays ?? [])
     : undefined;
+  const stories = fittingLife(input.stories ?? [], life).filter(
+    // However long it lasts, it isn't over while she bleeds.
+    ({ id }) => id !== AFTER_PERIOD || phase !== 'period',
+  );
   const day = storyDay({
     date: selected,
     today,
     starts,
     prediction: snapshot?.prediction,
-    pregnancyWeek:
-      context?.mode === 'pregnancy'
-        ? pregnancyWeek(pregnancyAnchor(context), parseISODate(selected) ?? undefined)
-        : undefined,
+    pregnancyWeek,
   });
   const patterns =
     day.when === 'past'

@@ -105,8 +105,8 @@ const pregnant: Meaning = {
   bleeding: inPregnancy,
   actNow: null,
   hasCycles: true,
-  reading: reading.plain,
   unasked: [],
+  reading: reading.pregnant,
   forDoctor: weeksPregnant,
 };
 const sinceLoss: Meaning = {
@@ -160,7 +160,7 @@ export const meanings: Record<LifeStage, Meaning> = {
       'اولین روز آخرین پریودت را ثبت کن. علائم را هم می‌توانی از همین امروز ثبت کنی.',
   },
   ownCycle,
-  changingCycle: { ...ownCycle, reading: { ...reading.plain, first: ['KQ045'] } },
+  changingCycle: { ...ownCycle, reading: reading.changingCycle },
   afterHormones: ownCycle,
   awaitingPeriod: { ...ownCycle, insteadOfForecast: awaitingPeriod },
   positiveTest: {

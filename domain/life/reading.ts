@@ -1,9 +1,13 @@
+import { pregnancyWarnings } from '../symptomTopics';
+
 /** What a stage of life asks of all that is chosen for her to read, whatever her mode. */
 export type LifeReading = {
   /** Articles that come before all others, by id. */
   first: string[];
   /** Topics of what isn't true of these days, or would hurt. */
   unfit: string[];
+  /** Labels that may mean danger now, as bleeding does. */
+  warnings?: string[];
   /** Take the place of what matters to her mode. */
   order?: { categories: string[]; paths: string[] };
   /** Her interests are those of another time: these topics stand in for them. */
@@ -20,21 +24,31 @@ const comingPeriod = [
     'spotting',
     'period-pain',
     'heavy-periods',
+    'period-products',
     'pms',
     'sleep',
     'vaginal-discharge',
   ],
 ];
+/** Nobody who may be pregnant, or has just lost a child, is asked to think of these. */
+const contraception = ['emergency-contraception', 'condoms'];
 const calm = { categories: ['C10', 'C11', 'C08', 'C05'], paths: ['daily-care', 'visit'] };
 const withBaby = { categories: ['C08', 'C10', 'C11', 'C12'], paths: ['postpartum', 'daily-care'] };
 const firstWeeks = ['KQ042', 'KQ043'];
 
 export const plain: LifeReading = { first: [], unfit: [] };
 export const noForecast: LifeReading = { first: [], unfit: [forecasts] };
+export const changingCycle: LifeReading = { first: ['KQ045'], unfit: [] };
+
+export const pregnant: LifeReading = {
+  first: [],
+  unfit: [forecasts],
+  warnings: pregnancyWarnings,
+};
 
 export const afterLoss: LifeReading = {
   first: ['KQ044'],
-  unfit: [...comingPeriod, 'early-pregnancy', 'pregnancy-test'],
+  unfit: [...comingPeriod, ...contraception, 'early-pregnancy', 'pregnancy-test'],
   order: calm,
   insteadOfInterests: ['mental-health'],
 };
@@ -56,7 +70,7 @@ export const periodsAfterBirth: LifeReading = {
 };
 
 export const pastTerm: LifeReading = {
-  first: [],
+  ...pregnant,
   unfit: [
     ...comingPeriod,
     ...['early-pregnancy', 'antenatal-care', 'pregnancy-nutrition', 'pregnancy-loss'],
@@ -67,8 +81,13 @@ export const pastTerm: LifeReading = {
 
 /** Before she follows the pregnancy, or doesn't. */
 export const positiveTest: LifeReading = {
+  ...pregnant,
   first: ['KQ031'],
-  unfit: [...comingPeriod, 'lh-test', 'cervical-mucus', 'fertility-evaluation'],
+  unfit: [
+    ...comingPeriod,
+    ...contraception,
+    ...['lh-test', 'cervical-mucus', 'fertility-evaluation'],
+  ],
   order: { categories: ['C11', 'C10', 'C05'], paths: ['visit', 'daily-care'] },
 };
 
@@ -83,3 +102,6 @@ export const pastMenopause: LifeReading = {
   unfit: [...naturalCycle, 'missed-period', 'spotting', 'period-pain', 'heavy-periods', 'pms'],
   order: { categories: ['C09', 'C10', 'C11', 'C05'], paths: ['menopause-care', 'daily-care'] },
 };
+
+/** Paths of these categories she left behind when her pregnancy ended so. */
+export const leftBehind = { birth: ['C07'], ended: ['C07', 'C08'] };

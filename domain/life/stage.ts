@@ -69,6 +69,8 @@ export type Life = {
   bledOn?: DateKey;
   maternity?: Maternity;
   method?: PresentMethod;
+  /** How her last pregnancy ended, whatever stage has come since. */
+  lastPregnancy?: 'birth' | 'ended';
 };
 
 export type KnownLife = {
@@ -107,15 +109,23 @@ const DANGER_DAYS = { birth: 365, ended: 42 };
 export function lifeOn(known: KnownLife): Life {
   const context = known.contexts.at(-1);
   if (context && isPregnancy(context)) return pregnancyOn(context, known.today);
+  const lastPregnancy = known.pregnancies.at(-1)?.ending;
+  const before = lastPregnancy && { lastPregnancy };
   if (isUnanswered(known))
     return {
       stage: 'positiveTest',
       since: known.positiveTest ?? undefined,
       maternity: { stage: 'pregnant' },
+      ...before,
     };
   const maternity = maternityAfter(known);
   const method = methodNow(known.contexts);
-  return { ...stageOf(known), ...(maternity && { maternity }), ...(method && { method }) };
+  return {
+    ...stageOf(known),
+    ...(maternity && { maternity }),
+    ...(method && { method }),
+    ...before,
+  };
 }
 
 /** The account alone tells it, also before her cycle is known. */

@@ -15,13 +15,7 @@ export function ArticleContents({ titles, onGoTo }: Props) {
   const [open, setOpen] = useState(false);
   return (
     <View style={styles.box}>
-      <FoldLine
-        icon="contents"
-        title="در این مطلب"
-        spoken="فهرست این مطلب"
-        open={open}
-        onToggle={() => setOpen(!open)}
-      />
+      <FoldLine icon="contents" title="در این مطلب" open={open} onToggle={() => setOpen(!open)} />
       {open &&
         titles.map((title, index) => (
           <Press

@@ -10,8 +10,9 @@ import { ReadingSection } from '@/core/ReadingSection';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { notListed, unreadFirst } from '../nextReading';
 import { ContinueLearning } from '../paths/ContinueLearning';
-import { finishedIds } from '../paths/learningPaths';
+import { finishedIds, resumePath } from '../paths/learningPaths';
 import { PathCards } from '../paths/PathCards';
 import { fittingLife } from '../picks/lifeReading';
 import { ReadingRows } from '../ReadingRows';
@@ -19,21 +20,27 @@ import { ShortAnswer } from '../ShortAnswer';
 import { openTopic, TopicCards } from '../topics/TopicCards';
 import { EducationHero } from './EducationHero';
 import { educationPaths, educationTopics } from './educationOrder';
-import { notListed, unreadFirst } from './nextReading';
 import { PregnancyWeekReading } from './PregnancyWeekReading';
-import { PregnancyWeekSelector } from './PregnancyWeekSelector';
+import { PregnancyCall, PregnancyWeekSelector } from './PregnancyWeekSelector';
 import type { Education } from './useEducation';
-import { useResumedPath } from './useResumedPath';
 import type { WeekChoice } from './useWeekChoice';
 
 /** Pictures the first path of a pregnancy. */
 const POSITIVE_TEST = 'KQ031';
+/** Of each list only the beginning is shown. */
+const MOST = 3;
 
-type Props = Education & { week: WeekChoice; onPaths: () => void; onTopics: () => void };
+type Props = Education & {
+  week: WeekChoice;
+  /** Loads anew whatever is missing. */
+  onRetry: () => void;
+  onPaths: () => void;
+  onTopics: () => void;
+};
 
 /** Reading for her mode, her day and what she cares about. */
 export function ForYou(props: Props) {
-  const { mode, life, order, library, paths, history, week, onPaths, onTopics } = props;
+  const { mode, life, order, library, paths, history, week, onRetry, onPaths, onTopics } = props;
   const styles = useThemedStyles(sheet);
   const answers = useAppStore(({ profileAnswers }) => profileAnswers);
   const { entries, featured } = library;
@@ -46,26 +53,27 @@ export function ForYou(props: Props) {
   const inOrder = educationTopics(fitting, order).flatMap((topic) => topic.entries);
   const ofFirstTopic = inOrder.filter(({ categoryId }) => categoryId === firstTopic?.id);
   const ordered = educationPaths(paths.data ?? [], order);
-  // What her stage of life puts first may stand on its own, or begin the path.
-  const lead = entries.find(({ id }) => id === life.first[0]);
+  // What her stage of life puts first may stand on its own, or begin the path, until she has read it.
+  const lead = entries.find(({ id }) => life.first.includes(id) && !finished.has(id));
   const [best] = ordered;
   const hero = !lead || best?.lessons.some(({ id }) => id === lead.id) ? best : undefined;
   const heroPicture = hero?.id === 'pregnancy-start' ? POSITIVE_TEST : undefined;
   const otherPaths = ordered.filter((path) => path !== hero);
-  const resumed = useResumedPath(ordered, read);
+  const resumed = resumePath(ordered, read, life.leftBehind);
   const interests = life.insteadOfInterests ? [] : interestsOf(mode, answers);
   const picks = readingForInterests(fitting, interests).map(({ entry }) => entry);
   const next =
     weekShown === undefined
-      ? unreadFirst(ofFirstTopic, finished)
+      ? unreadFirst(ofFirstTopic, finished).slice(0, MOST)
       : readingForPregnancyWeek(entries, weekShown, finished);
-  const questions = notListed(inOrder, [...next, ...picks]);
+  const questions = notListed(inOrder, [...next, ...picks]).slice(0, MOST);
 
   return (
     <>
       <View style={styles.top}>
+        {life.actNow && <PregnancyCall actNow={life.actNow} />}
         {mode === 'pregnancy' ? (
-          <PregnancyWeekSelector {...week} />
+          (week.selected !== undefined || !life.actNow) && <PregnancyWeekSelector {...week} />
         ) : (
           <AppText style={styles.caption}>
             {mode === 'ttc' ? 'برای تجربهٔ اقدام به بارداری' : 'پیشنهادهایی برای شناخت بهتر بدنت'}
@@ -84,10 +92,14 @@ export function ForYou(props: Props) {
             }
           />
         )}
-        {!paths.data && <ReadingState {...paths} onRetry={paths.retry} />}
+        {paths.loading && <ReadingState loading />}
       </View>
-      {history.error && (
-        <ReadingState error errorTitle="سابقهٔ مطالعه دریافت نشد" onRetry={history.retry} />
+      {((paths.error && !paths.data) || (history.error && !history.data)) && (
+        <ReadingState
+          error
+          errorTitle={paths.data && 'سابقهٔ مطالعه دریافت نشد'}
+          onRetry={onRetry}
+        />
       )}
       {resumed && (
         <>

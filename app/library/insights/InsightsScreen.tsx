@@ -76,6 +76,7 @@ export function InsightsScreen() {
       <ForYou
         {...education}
         week={week}
+        onRetry={refresh}
         onPaths={onPaths}
         onTopics={() => show({ overlay: 'topics' })}
       />

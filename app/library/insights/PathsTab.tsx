@@ -4,24 +4,24 @@ import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { listStyles } from '../lists/listStyles';
 import { ContinueLearning } from '../paths/ContinueLearning';
+import { resumePath } from '../paths/learningPaths';
 import { PathCards } from '../paths/PathCards';
 import { ReadingFilters } from '../ReadingFilters';
 import { educationPaths, filterPaths, type PathFilter, pathFilters } from './educationOrder';
 import { TabIntro } from './TabIntro';
 import type { Education } from './useEducation';
-import { useResumedPath } from './useResumedPath';
 
 type Props = Education & {
   filter: PathFilter;
   onFilter: (filter: PathFilter) => void;
 };
 
-export function PathsTab({ order, paths, history, filter, onFilter }: Props) {
+export function PathsTab({ life, order, paths, history, filter, onFilter }: Props) {
   const styles = useThemedStyles(listStyles);
   const read = history.data ?? [];
   const ordered = educationPaths(paths.data ?? [], order);
   const shown = filterPaths(ordered, filter);
-  const resumed = useResumedPath(ordered, read);
+  const resumed = resumePath(ordered, read, life.leftBehind);
   return (
     <>
       <TabIntro title="یک موضوع، چند قدم روشن" detail="با یک مسیر شروع کن و هر وقت خواستی برگرد." />

@@ -1,4 +1,3 @@
-import { meanings } from 'domain/life/meanings';
 import { type CareItem, careForWeek, careSource, careWeeks } from 'domain/pregnancyCare';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -21,22 +20,12 @@ export function PregnancyCare({ week }: { week: number }) {
   const [open, setOpen] = useState(false);
   const { now, next } = careForWeek(week);
   const items = [...now, ...next];
-  if (items.length === 0) {
-    return (
-      <View style={[styles.card, styles.row, styles.overdue]}>
-        <Icon name="visit" size={20} />
-        <AppText weight="semibold" style={[styles.title, styles.texts]}>
-          {meanings.overdue.actNow}
-        </AppText>
-      </View>
-    );
-  }
+  if (items.length === 0) return null;
   return (
     <View style={styles.card}>
       <FoldLine
         icon="visit"
         title={now.length > 0 ? 'مراقبت‌های معمول این هفته' : 'مراقبت بعدی'}
-        spoken="مراقبت‌های معمول بارداری"
         open={open}
         onToggle={() => setOpen(!open)}
       />
@@ -71,7 +60,6 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.surface,
     },
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.md },
-    overdue: { paddingVertical: spacing.lg },
     title: { ...readingTypography.body, color: colors.home.ink },
     items: { gap: spacing.md, paddingBottom: spacing.lg },
     texts: { flex: 1 },

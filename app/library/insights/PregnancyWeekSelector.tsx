@@ -2,14 +2,11 @@ import { pregnancyWeekLimits } from 'domain/content';
 import { trimesterOfWeek, trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { useAccountStore } from '@/core/accountStore';
 import { Choice } from '@/core/Choice';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
-import { useToday } from '@/core/useToday';
-import { gestationOn } from '@/cycle/data/gestation';
 import { openDating } from '@/onboarding/switch/openDating';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import type { WeekChoice } from './useWeekChoice';
@@ -23,19 +20,20 @@ function weeksAround(week: number): number[] {
   return Array.from({ length: SHOWN }, (_, index) => first + index);
 }
 
+/** Once it is time to act, that comes first, and then whether the child is born. */
+export const PregnancyCall = ({ actNow }: { actNow: string }) => (
+  <Prompt
+    title={actNow}
+    detail="وضعیت بارداری‌ات تغییر کرده؟"
+    link="ثبت وضعیت بارداری"
+    onPress={openPregnancyEnd}
+  />
+);
+
 export function PregnancyWeekSelector({ selected, current, choose }: WeekChoice) {
   const styles = useThemedStyles(sheet);
-  const context = useAccountStore(({ account }) => account?.context);
-  const { due } = gestationOn(useToday(), context);
   if (selected === undefined)
-    return due ? (
-      <Prompt
-        title="وضعیت بارداری‌ات تغییر کرده؟"
-        detail="موعد زایمان گذشته است."
-        link="ثبت وضعیت بارداری"
-        onPress={openPregnancyEnd}
-      />
-    ) : (
+    return (
       <Prompt
         title="خواندنی‌های شروع بارداری"
         detail="برای پیشنهادهای هفتگی، زمان بارداری را ثبت کن."
@@ -106,7 +104,7 @@ type PromptProps = { title: string; detail: string; link: string; onPress: () =>
 function Prompt({ title, detail, link, onPress }: PromptProps) {
   const styles = useThemedStyles(sheet);
   return (
-    <Press label={link} onPress={onPress} style={styles.prompt}>
+    <Press onPress={onPress} style={styles.prompt}>
       <AppText weight="bold" style={styles.title}>
         {title}
       </AppText>

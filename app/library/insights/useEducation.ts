@@ -1,6 +1,5 @@
 import type { HistoryItem } from 'domain/api/reading';
 import type { ExperienceMode } from 'domain/experience';
-import type { LifeReading } from 'domain/life/reading';
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/appStore';
@@ -8,6 +7,7 @@ import { type ResourceState, useReadingResource } from '@/core/useReadingResourc
 import { useCycle } from '@/cycle/data/useCycle';
 import { useReadingState } from '../bookmarksStore';
 import type { LearningPath } from '../paths/learningPaths';
+import type { HerReading } from '../picks/lifeReading';
 import { useLifeReading } from '../picks/useLifeReading';
 import { type ReadingLibrary, readingRepository } from '../readingRepository';
 import { useLearningHistory } from '../useLearningHistory';
@@ -16,7 +16,7 @@ import { type EducationOrder, educationOrder } from './educationOrder';
 /** What the education tab is made of. */
 export type Education = {
   mode: ExperienceMode;
-  life: LifeReading;
+  life: HerReading;
   order: EducationOrder;
   library: ReadingLibrary;
   /** In the back end's order. */

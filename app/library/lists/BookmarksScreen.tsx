@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
+import { features } from '@/core/features';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { ReadingButton } from '@/core/ReadingButton';
 import { ReadingSearch } from '@/core/ReadingSearch';
@@ -55,7 +56,9 @@ export function BookmarksScreen() {
         )}
         <View style={styles.controls}>
           <ReadingSearch label="جست‌وجو در ذخیره‌ها" query={query} onChange={setQuery} />
-          <ReadingFilters options={kinds} selected={kind} onSelect={setKind} />
+          {features.community && (
+            <ReadingFilters options={kinds} selected={kind} onSelect={setKind} />
+          )}
         </View>
         {!loaded || error ? (
           <ReadingState loading={!error} error={error} onRetry={refresh} />

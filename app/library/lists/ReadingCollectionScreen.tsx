@@ -41,7 +41,6 @@ export function ReadingCollectionScreen() {
   const shown = loading || error || !found ? undefined : found;
   const rows = shown?.filter((entry) => format === 'all' || entry.format === format) ?? [];
   const hasVideos = collection.data?.some((entry) => entry.format === 'video');
-  const offered = formats.filter(({ id }) => id !== 'video' || hasVideos);
 
   return (
     <JournalFrame>
@@ -78,7 +77,9 @@ export function ReadingCollectionScreen() {
             )}
             <View style={shared.controls}>
               <ReadingSearch label="جست‌وجو در این مجموعه" query={query} onChange={setQuery} />
-              <ReadingFilters options={offered} selected={format} onSelect={setFormat} />
+              {hasVideos && (
+                <ReadingFilters options={formats} selected={format} onSelect={setFormat} />
+              )}
               {shown && (
                 <AppText style={shared.caption}>{`${toUiCount(rows.length)} مطلب`}</AppText>
               )}

@@ -49,9 +49,14 @@ export function pathProgress({ lessons }: LearningPath, history: HistoryItem[]):
   };
 }
 
-/** The unfinished path that she read in last. The history's newest item comes first. */
-export function resumePath(paths: LearningPath[], history: HistoryItem[]) {
-  const unfinished = paths.filter((path) => pathProgress(path, history).next);
+/**
+ * The unfinished path that she read in last, if she didn't leave its category behind. The history's
+ * newest item comes first.
+ */
+export function resumePath(paths: LearningPath[], history: HistoryItem[], leftBehind: string[]) {
+  const unfinished = paths.filter(
+    (path) => !leftBehind.includes(path.categoryId) && pathProgress(path, history).next,
+  );
   for (const { id } of history) {
     const path = unfinished.find(({ lessons }) => lessons.some((lesson) => lesson.id === id));
     if (path) return path;

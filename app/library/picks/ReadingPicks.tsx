@@ -1,4 +1,3 @@
-import type { LifeReading } from 'domain/life/reading';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -8,12 +7,15 @@ import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
+import { finishedIds } from '../paths/learningPaths';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository } from '../readingRepository';
 import { useCurrentWeek } from '../useCurrentWeek';
+import { useLearningHistory } from '../useLearningHistory';
+import type { HerReading } from './lifeReading';
 import { readingPicks } from './readingPicks';
 
-type Props = { symptoms: string[]; interests: string[]; life: LifeReading };
+type Props = { symptoms: string[]; interests: string[]; life: HerReading };
 
 /** A few articles that fit her and her day. */
 export function ReadingPicks(reader: Props) {
@@ -22,9 +24,13 @@ export function ReadingPicks(reader: Props) {
   const week = useCurrentWeek();
   const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
   const { data, loading, error, retry } = useReadingResource(loader);
-  if (!data) return <ReadingState loading={loading} error={error} onRetry={retry} />;
+  const history = useLearningHistory();
+  // Drawn once it is known what she has read: nothing may move away under her finger.
+  if (!data || history.loading)
+    return <ReadingState loading={loading || history.loading} error={error} onRetry={retry} />;
 
-  const picks = readingPicks(data, { ...reader, mode, week });
+  const finished = finishedIds(history.data ?? []);
+  const picks = readingPicks(data, { ...reader, mode, week, finished });
   if (picks.length === 0)
     return <ReadingState title="هنوز مطلبی نیست" detail="مطالب این بخش به‌زودی اضافه می‌شوند." />;
   return picks.map(({ entry, reason }) => (

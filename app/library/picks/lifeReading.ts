@@ -2,25 +2,48 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { outlookOn } from 'domain/cycle/nextPeriod';
 import type { DateKey } from 'domain/dateKeys';
 import { meanings } from 'domain/life/meanings';
-import { type LifeReading, noForecast, plain } from 'domain/life/reading';
+import { type LifeReading, leftBehind, noForecast, plain } from 'domain/life/reading';
 import type { Life } from 'domain/life/stage';
+import { spotting } from 'domain/symptomTopics';
 
-/** What her stage of life asks of her reading, and the day on which she reads. */
+/** What her life and the day on which she reads ask of all that is chosen for her. */
+export type HerReading = LifeReading & {
+  /** What she has to do now, before she reads anything. */
+  actNow: string | null;
+  /** Topics that nobody thinks of on this day, unless she logged it herself. */
+  untimely: string[];
+  /** What she logs may mean danger: these labels are answered by this article alone. */
+  danger?: { labels: string[]; article: string };
+  /** Categories of paths that are nothing to come back to. */
+  leftBehind: string[];
+};
+
 export function lifeReading(
   life: Life | undefined,
   snapshot: CycleSnapshot | undefined,
   today: DateKey,
-): LifeReading {
-  const reading = life ? meanings[life.stage].reading : plain;
-  if (!snapshot || reading !== plain) return reading;
-  if (snapshot.prediction.forecastStatus === 'suspended') return noForecast;
+): HerReading {
+  // She may have lost a child: until that is known, nothing reminds her of a pregnancy.
+  if (!life) return { ...plain, actNow: null, untimely: [], leftBehind: leftBehind.ended };
+  const { actNow, reading, bleeding } = meanings[life.stage];
+  const isPaused = snapshot?.prediction.forecastStatus === 'suspended';
   // Nobody worries about a late period while the next one is still far.
-  const isFar = outlookOn(snapshot, today)?.kind === 'ahead';
-  return isFar ? { ...plain, unfit: ['missed-period'] } : plain;
+  const isFar = snapshot && outlookOn(snapshot, today)?.kind === 'ahead';
+  return {
+    ...reading,
+    actNow,
+    unfit: isPaused ? [...reading.unfit, ...noForecast.unfit] : reading.unfit,
+    untimely: isFar ? ['missed-period'] : [],
+    danger: bleeding.article
+      ? { labels: reading.warnings ?? [spotting], article: bleeding.article.id }
+      : undefined,
+    leftBehind: life.lastPregnancy ? leftBehind[life.lastPregnancy] : [],
+  };
 }
 
-/** The stories or articles that fit her stage of life. */
+/** The stories or articles that fit her stage of life and the day. */
 export const fittingLife = <Item extends { topics?: string[] }>(
   items: Item[],
-  { unfit }: LifeReading,
-): Item[] => items.filter(({ topics }) => !topics?.some((topic) => unfit.includes(topic)));
+  { unfit, untimely }: HerReading,
+): Item[] =>
+  items.filter(({ topics }) => !topics?.some((topic) => [...unfit, ...untimely].includes(topic)));

@@ -6,9 +6,14 @@ import { type Life, type LifeStage, pregnancyOn } from 'domain/life/stage';
 import { lifeReading } from './lifeReading';
 import { readingPicks } from './readingPicks';
 
-const article = (id: string, categoryId: string, topic: string, weeks?: [number, number]) =>
+const article = (
+  id: string,
+  categoryId: string,
+  topics: string | string[],
+  weeks?: [number, number],
+) =>
   ({
-    ...{ id, categoryId, topics: [topic], format: 'article' },
+    ...{ id, categoryId, topics: [topics].flat(), format: 'article' },
     pregnancyWeeks: weeks && { from: weeks[0], to: weeks[1] },
   }) as ReadingEntry;
 
@@ -16,6 +21,7 @@ const entries = [
   article('KQ001', 'C01', 'cycle-basics'),
   article('KQ003', 'C01', 'missed-period'),
   article('KQ006', 'C01', 'spotting'),
+  article('KQ032', 'C06', ['pregnancy-test', 'missed-period']),
   article('KQ021', 'C10', 'sleep'),
   article('KQ023', 'C10', 'mental-health'),
   article('KQ031', 'C07', 'early-pregnancy', [0, 12]),
@@ -43,6 +49,11 @@ const firstCategory = { cycle: 'C01', ttc: 'C06', pregnancy: 'C07', perimenopaus
 test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['ownCycle', forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ006']],
   ['ownCycle', late, [], [], ['KQ001', 'KQ003', 'KQ006']],
+  // What she logged is answered, however far the next period, and whatever she lives with.
+  ['ownCycle', forecast, ['خط کم‌رنگ'], [], ['KQ032', 'KQ001', 'KQ006']],
+  ['ownCycle', forecast, ['دیرکرد پریود'], [], ['KQ003', 'KQ001', 'KQ006']],
+  ['combinedPill', paused, ['خط کم‌رنگ'], [], ['KQ058', 'KQ032', 'KQ006']],
+  ['positiveTest', paused, ['خستگی', 'دل‌درد'], [], ['KQ034', 'KQ031']],
   // No words on periods for the bleeding of these days, and nothing for old interests.
   ['afterLoss', paused, ['لکه‌بینی', 'غمگین'], ['روش‌های جلوگیری'], ['KQ044', 'KQ023']],
   ['sinceBirth', paused, ['لکه‌بینی'], ['سلامت خواب'], ['KQ042', 'KQ043']],
@@ -58,6 +69,7 @@ test.each([
   // days of pregnancy, logged, then what is read
   [38 * 7, [], ['KQ021', 'KQ040', 'KQ039']],
   [38 * 7, ['خستگی', 'لکه‌بینی'], ['KQ034', 'KQ021', 'KQ040']],
+  [30 * 7, ['سردرد'], ['KQ034', 'KQ021', 'KQ040']],
   // Whoever hasn't told how it ended reads neither about a growing child nor about losing one.
   [303, [], ['KQ023']],
 ])('what there is to read on day %p of a pregnancy', (days, symptoms, expected) => {
@@ -72,10 +84,32 @@ test.each([
   );
 });
 
-type Day = { snapshot?: CycleSnapshot; symptoms: string[]; interests: string[]; week?: number };
+test('what she has read makes room for the next, unless it answers what she logged', () => {
+  const read = (...finished: string[]) =>
+    picked(
+      'cycle',
+      { stage: 'changingCycle' },
+      { snapshot: late, symptoms: ['لکه‌بینی'], interests: [], finished: new Set(finished) },
+    );
+  expect(read()).toEqual(['KQ045', 'KQ006', 'KQ001']);
+  expect(read('KQ045', 'KQ006', 'KQ001')).toEqual(['KQ006', 'KQ003', 'KQ045']);
+});
+
+type Day = {
+  snapshot?: CycleSnapshot;
+  symptoms: string[];
+  interests: string[];
+  week?: number;
+  finished?: Set<string>;
+};
 
 function picked(mode: ExperienceMode, life: Life, { snapshot, ...day }: Day) {
   const featured = entries.find(({ categoryId }) => categoryId === firstCategory[mode]);
-  const reader = { mode, life: lifeReading(life, snapshot, today), ...day };
+  const reader = {
+    mode,
+    life: lifeReading(life, snapshot, today),
+    finished: new Set<string>(),
+    ...day,
+  };
   return readingPicks({ entries, featured }, reader).map(({ entry }) => entry.id);
 }

@@ -19,7 +19,10 @@ function shownDate(date = ''): string {
 
 export function StoryScreen() {
   const { ids, id, date } = useLocalSearchParams<Params>();
-  const { data, loading, error, retry } = useReadingResource(readingRepository.getStories);
+  const { data, loading, retry } = useReadingResource(
+    readingRepository.getStories,
+    readingRepository.knownStories,
+  );
   const queue = storyQueue(data ?? [], (ids ?? id ?? '').split(',').filter(Boolean));
   return (
     <View style={styles.fill}>
@@ -32,7 +35,7 @@ export function StoryScreen() {
           queue={queue}
           startId={id}
           date={shownDate(date)}
-          offline={error}
+          offline={!data}
           onRetry={retry}
         />
       )}

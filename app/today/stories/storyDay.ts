@@ -1,7 +1,7 @@
 import type { StoryWindow } from 'domain/api/content';
 import type { CyclePrediction } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
-import { daysToPeriod } from 'domain/cycle/nextPeriod';
+import { daysToPeriod, outlookOn } from 'domain/cycle/nextPeriod';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 
@@ -15,6 +15,8 @@ export type StoryDay = {
   ovulation?: number;
   /** Days since the next period's start, negative before it. */
   nextPeriod?: number;
+  /** The next period may begin on this day as on others around it. */
+  isLikelyStart?: boolean;
   pregnancyWeek?: number;
   estimated: boolean;
 };
@@ -83,11 +85,13 @@ function currentCycleDay(
     predicted && predicted >= start && (!period || predicted < period)
       ? addDateDays(predicted, daysBetween(start, cycleStart))
       : undefined;
+  const estimate = { periodStart: next ?? null, window, estimatedLength: length ?? null };
   return {
     cycleStart,
     cycleDay: daysBetween(cycleStart, date) + 1,
     ovulation: ovulation ? daysBetween(ovulation, date) : undefined,
-    nextPeriod: next ? 0 - (daysToPeriod({ periodStart: next, window }, date) ?? 0) : undefined,
+    nextPeriod: next ? 0 - (daysToPeriod(estimate, date) ?? 0) : undefined,
+    isLikelyStart: outlookOn({ prediction: estimate }, date)?.kind === 'anyDay',
   };
 }
 
@@ -155,6 +159,7 @@ export function dayKicker(
 
   const ovulation = window.anchor === 'ovulation';
   const event = ovulation ? 'تخمک‌گذاری' : 'پریود';
+  if (!ovulation && day.isLikelyStart) return { text: 'پریود همین روزها', estimated: true };
   const distance = toUiDigits(Math.abs(value));
   if (value === 0) return { text: ovulation ? 'روز تخمک‌گذاری' : 'روز شروع پریود', estimated: true };
   const text = value < 0 ? `${distance} روز تا ${event}` : `${distance} روز بعد از ${event}`;

@@ -76,7 +76,9 @@ function storyWeight(story: Story, context: RankingContext): number {
   weight += 2 * Math.max(-1, Math.min(1, liking / 2));
   if (story.modes.includes(mode)) weight += 2;
   if (story.id === `${mode}-chance` || story.id === `${mode}-forecast`) weight += 3;
-  if (seen.includes(story.id)) weight -= 7;
+  const place = seen.indexOf(story.id);
+  // Who reads them all begins again with what she read longest ago.
+  if (place >= 0) weight -= 7 * (3 - (2 * place) / seen.length);
   return weight;
 }
 
