@@ -30,6 +30,17 @@ journey(
       [],
     );
 
+    // Long after the stories were fetched, a card still opens its own.
+    await page.evaluate(() => {
+      const now = Date.now;
+      Date.now = () => now() + 600_000;
+    });
+    const card = control(/ بخش کوتاه$/);
+    const title = (await card.getAttribute('aria-label'))?.split('،')[0];
+    await card.tap();
+    await sees(`${title} · 20 خرداد 1405`);
+    await tap('بستن');
+
     await phone.nextMorning();
     await sees('اتصال را بررسی کن و دوباره تلاش کن.');
     await ring.waitFor({ state: 'detached' });

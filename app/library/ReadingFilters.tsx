@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { type LayoutRectangle, View } from 'react-native';
 import { Chip } from '@/core/Chip';
 import { HScroll } from '@/core/HScroll';
 import { spacing } from '@/core/tokens';
@@ -9,16 +11,25 @@ type Props<Id extends string> = {
   onSelect: (id: Id) => void;
 };
 
-export const ReadingFilters = <Id extends string>({ options, selected, onSelect }: Props<Id>) => (
-  <HScroll gap={spacing.sm}>
-    {options.map(({ id, label }) => (
-      <Chip
-        key={id}
-        inverted
-        label={label}
-        chosen={selected && id === selected}
-        onPress={() => onSelect(id)}
-      />
-    ))}
-  </HScroll>
-);
+export function ReadingFilters<Id extends string>({ options, selected, onSelect }: Props<Id>) {
+  const [places, setPlaces] = useState<Partial<Record<Id, LayoutRectangle>>>({});
+  return (
+    <HScroll gap={spacing.sm} chosen={selected && places[selected]}>
+      {options.map(({ id, label }) => (
+        <View
+          key={id}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setPlaces((known) => ({ ...known, [id]: layout }))
+          }
+        >
+          <Chip
+            inverted
+            label={label}
+            chosen={selected && id === selected}
+            onPress={() => onSelect(id)}
+          />
+        </View>
+      ))}
+    </HScroll>
+  );
+}

@@ -3,19 +3,19 @@ import { useCallback } from 'react';
 import { pressBack } from './backPress.web';
 import { useDialogs } from './dialogs';
 
-/** The address of the screen in view while it holds work that is not saved. */
-let unsavedAt: string | undefined;
+/** The screen in view while it answers "back" itself, and whether it holds work that is not saved. */
+let answering: { address: string; unsaved: boolean } | undefined;
 
 /**
- * Keeps the browser's own buttons from dropping work without a question. Has to be called before
- * the router listens to them.
+ * Keeps the browser's own buttons from leaving a screen that has its own answer to them. Has to be
+ * called before the router listens to them.
  */
 export function guardUnsavedWork() {
   let returning = false;
   window.addEventListener('popstate', (event) => {
     // The app's own way back to that screen ends at its address, and drops nothing.
-    const arrived = !returning && window.location.pathname === unsavedAt;
-    if (!unsavedAt || arrived) {
+    const arrived = !returning && window.location.pathname === answering?.address;
+    if (!answering || arrived) {
       endQuestions();
       return;
     }
@@ -26,7 +26,7 @@ export function guardUnsavedWork() {
     returning = !returning;
   });
   window.addEventListener('beforeunload', (event) => {
-    if (unsavedAt) event.preventDefault();
+    if (answering?.unsaved) event.preventDefault();
   });
 }
 
@@ -36,14 +36,18 @@ function endQuestions() {
     if (buttons.length > 1) answer(undefined);
 }
 
-export function useUnsavedWork(here: boolean) {
+/** While something lies over the screen, "back" closes that. */
+export const useOverlay = (open: boolean) => useAnswer(open, false);
+export const useUnsavedWork = (unsaved: boolean) => useAnswer(unsaved, true);
+
+function useAnswer(here: boolean, unsaved: boolean) {
   const address = usePathname();
   useFocusEffect(
     useCallback(() => {
-      unsavedAt = here ? address : undefined;
+      answering = here ? { address, unsaved } : undefined;
       return () => {
-        unsavedAt = undefined;
+        answering = undefined;
       };
-    }, [here, address]),
+    }, [here, address, unsaved]),
   );
 }

@@ -1,6 +1,7 @@
 import type { Story } from 'domain/api/content';
 import type { DateKey } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
+import { bleedingOn } from 'domain/life/meanings';
 import { topicsForSymptoms } from 'domain/symptomTopics';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect } from 'react';
@@ -50,12 +51,15 @@ export function useStoryRow(input: Input) {
   const followsCycle = mode === 'cycle' || mode === 'ttc';
   const snapshot = followsCycle ? cycle.data : undefined;
   const starts = snapshot?.episodes.map(({ start }) => start) ?? [];
+  const { periodDays = [] } = snapshot ?? {};
+  // Bleeding that has to be seen to is no phase of her cycle.
+  const isPeriod = snapshot !== undefined && bleedingOn(selected, snapshot).advice === null;
   const phase = followsCycle
-    ? storyPhase(snapshot?.prediction, selected, snapshot?.periodDays ?? [])
+    ? storyPhase(snapshot?.prediction, selected, isPeriod ? periodDays : [])
     : undefined;
   const stories = fittingLife(input.stories ?? [], life).filter(
     // However long it lasts, it isn't over while she bleeds.
-    ({ id }) => id !== AFTER_PERIOD || phase !== 'period',
+    ({ id }) => id !== AFTER_PERIOD || !periodDays.includes(selected),
   );
   const day = storyDay({
     date: selected,

@@ -107,7 +107,7 @@ export function bloodPressure(): string {
         nearArm: '-120,270,118 -160,440,104 0,540,80 130,530,54',
       },
     ),
-    table(690, cream),
+    table(690, peach),
     stroke('M251 660C336 732 455 734 544 690', plum.deep, 9),
     shadow(570, 708, 145),
     place(

@@ -32,6 +32,8 @@ const comingPeriod = [
 ];
 /** Nobody who may be pregnant, or has just lost a child, is asked to think of these. */
 const contraception = ['emergency-contraception', 'condoms'];
+/** Whoever came home without a child reads nothing of one. */
+const withChild = ['postpartum', 'postpartum-mood', 'breastfeeding'];
 const calm = { categories: ['C10', 'C11', 'C08', 'C05'], paths: ['daily-care', 'visit'] };
 const withBaby = { categories: ['C08', 'C10', 'C11', 'C12'], paths: ['postpartum', 'daily-care'] };
 const firstWeeks = ['KQ042', 'KQ043'];
@@ -48,7 +50,7 @@ export const pregnant: LifeReading = {
 
 export const afterLoss: LifeReading = {
   first: ['KQ044'],
-  unfit: [...comingPeriod, ...contraception, 'early-pregnancy', 'pregnancy-test'],
+  unfit: [...comingPeriod, ...contraception, ...withChild, 'early-pregnancy', 'pregnancy-test'],
   order: calm,
   insteadOfInterests: ['mental-health'],
 };
@@ -73,6 +75,7 @@ export const pastTerm: LifeReading = {
   ...pregnant,
   unfit: [
     ...comingPeriod,
+    ...withChild,
     ...['early-pregnancy', 'antenatal-care', 'pregnancy-nutrition', 'pregnancy-loss'],
   ],
   order: calm,

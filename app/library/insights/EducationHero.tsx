@@ -52,9 +52,25 @@ export function EducationHero({ path, entry = path?.lessons[0], kicker }: Props)
   );
 }
 
+/** As high as the card that is on its way, so that nothing below it moves. */
+export function EducationHeroPlace() {
+  const styles = useThemedStyles(sheet);
+  return (
+    <View aria-hidden style={[styles.card, styles.place]}>
+      <View style={styles.cover} />
+      <View style={styles.body}>
+        <AppText style={styles.caption}> </AppText>
+        <AppText style={styles.title}> </AppText>
+        <View style={styles.goPlace} />
+      </View>
+    </View>
+  );
+}
+
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     card: { overflow: 'hidden', borderRadius: radius.xl, backgroundColor: colors.reading.cover },
+    place: { backgroundColor: colors.home.surface },
     cover: { aspectRatio: 1.9 },
     body: { padding: spacing.lg },
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
@@ -66,6 +82,7 @@ const sheet = (colors: Palette) =>
       color: colors.reading.mutedOnCover,
     },
     title: { ...readingTypography.hero, color: colors.reading.onCover },
+    goPlace: { height: 44 },
     go: {
       width: 44,
       height: 44,

@@ -18,7 +18,7 @@ import { fittingLife } from '../picks/lifeReading';
 import { ReadingRows } from '../ReadingRows';
 import { ShortAnswer } from '../ShortAnswer';
 import { openTopic, TopicCards } from '../topics/TopicCards';
-import { EducationHero } from './EducationHero';
+import { EducationHero, EducationHeroPlace } from './EducationHero';
 import { educationPaths, educationTopics } from './educationOrder';
 import { PregnancyWeekReading } from './PregnancyWeekReading';
 import { PregnancyCall, PregnancyWeekSelector } from './PregnancyWeekSelector';
@@ -79,7 +79,9 @@ export function ForYou(props: Props) {
             {mode === 'ttc' ? 'برای تجربهٔ اقدام به بارداری' : 'پیشنهادهایی برای شناخت بهتر بدنت'}
           </AppText>
         )}
-        {!paths.loading && (
+        {paths.loading ? (
+          <EducationHeroPlace />
+        ) : (
           <EducationHero
             path={hero}
             entry={hero ? hero.lessons.find(({ id }) => id === heroPicture) : (lead ?? featured)}
@@ -92,7 +94,6 @@ export function ForYou(props: Props) {
             }
           />
         )}
-        {paths.loading && <ReadingState loading />}
       </View>
       {((paths.error && !paths.data) || (history.error && !history.data)) && (
         <ReadingState

@@ -122,7 +122,7 @@ export function InsightsScreen() {
         }
         contentContainerStyle={shared.page}
       >
-        {overlay !== 'search' && <GuideTip id="insights" />}
+        {overlay !== 'search' && !rest.life.actNow && <GuideTip id="insights" />}
         {body()}
       </ScrollView>
     </View>

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { useOverlay } from '@/platform/unsavedWork';
 import type { EducationTab } from './EducationHeader';
 
 /** The search, or all topics. */
@@ -30,6 +31,7 @@ export function useEducationView(request: string | undefined) {
     page.current?.scrollTo({ y: 0, animated: false });
   }, [request]);
 
+  useOverlay(overlay !== undefined);
   useHardwareBack(() => {
     if (overlay) show({});
     return overlay !== undefined;

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
@@ -22,8 +21,7 @@ export function ReadingPicks(reader: Props) {
   const styles = useThemedStyles(sheet);
   const mode = useAppStore(({ experience }) => experience);
   const week = useCurrentWeek();
-  const loader = useCallback(() => readingRepository.getLibrary(mode), [mode]);
-  const { data, loading, error, retry } = useReadingResource(loader);
+  const { data, loading, error, retry } = useReadingResource(readingRepository.catalog);
   const history = useLearningHistory();
   // Drawn once it is known what she has read: nothing may move away under her finger.
   if (!data || history.loading)

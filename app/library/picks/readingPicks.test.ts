@@ -44,8 +44,6 @@ const forecast = cycle('available', '2026-06-27');
 const late = cycle('available', '2026-06-07');
 const paused = cycle('suspended');
 
-const firstCategory = { cycle: 'C01', ttc: 'C06', pregnancy: 'C07', perimenopause: 'C09' };
-
 test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['ownCycle', forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ006']],
   ['ownCycle', late, [], [], ['KQ001', 'KQ003', 'KQ006']],
@@ -53,14 +51,14 @@ test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['ownCycle', forecast, ['خط کم‌رنگ'], [], ['KQ032', 'KQ001', 'KQ006']],
   ['ownCycle', forecast, ['دیرکرد پریود'], [], ['KQ003', 'KQ001', 'KQ006']],
   ['combinedPill', paused, ['خط کم‌رنگ'], [], ['KQ058', 'KQ032', 'KQ006']],
-  ['positiveTest', paused, ['خستگی', 'دل‌درد'], [], ['KQ034', 'KQ031']],
+  ['positiveTest', paused, ['خستگی', 'دل‌درد'], [], ['KQ034', 'KQ031', 'KQ023']],
   // No words on periods for the bleeding of these days, and nothing for old interests.
   ['afterLoss', paused, ['لکه‌بینی', 'غمگین'], ['روش‌های جلوگیری'], ['KQ044', 'KQ023']],
-  ['sinceBirth', paused, ['لکه‌بینی'], ['سلامت خواب'], ['KQ042', 'KQ043']],
+  ['sinceBirth', paused, ['لکه‌بینی'], ['سلامت خواب'], ['KQ042', 'KQ043', 'KQ023']],
   ['breastfeedingWithPeriods', paused, ['لکه‌بینی'], [], ['KQ006', 'KQ003']],
   ['combinedPill', paused, [], [], ['KQ058', 'KQ006']],
   // Its words on spotting between two periods would soothe where a doctor has to look.
-  ['pastMenopause', paused, ['لکه‌بینی'], [], ['KQ045']],
+  ['pastMenopause', paused, ['لکه‌بینی'], [], ['KQ045', 'KQ021', 'KQ023']],
 ])('what there is to read: %s', (stage, snapshot, symptoms, interests, expected) => {
   expect(picked('cycle', { stage }, { snapshot, symptoms, interests })).toEqual(expected);
 });
@@ -104,12 +102,11 @@ type Day = {
 };
 
 function picked(mode: ExperienceMode, life: Life, { snapshot, ...day }: Day) {
-  const featured = entries.find(({ categoryId }) => categoryId === firstCategory[mode]);
   const reader = {
     mode,
     life: lifeReading(life, snapshot, today),
     finished: new Set<string>(),
     ...day,
   };
-  return readingPicks({ entries, featured }, reader).map(({ entry }) => entry.id);
+  return readingPicks(entries, reader).map(({ entry }) => entry.id);
 }

@@ -3,8 +3,8 @@ import type { ExperienceMode } from 'domain/experience';
 import { readingForInterests } from 'domain/interestTopics';
 import { readingForPregnancyWeek, stillTimely } from 'domain/pregnancyCare';
 import { readingForSymptoms } from 'domain/symptomTopics';
+import { educationOrder } from '../insights/educationOrder';
 import { unreadFirst } from '../nextReading';
-import type { ReadingLibrary } from '../readingRepository';
 import { fittingLife, type HerReading } from './lifeReading';
 
 type Reader = {
@@ -27,11 +27,12 @@ const mostForInterests = { cycle: MOST, ttc: 2, pregnancy: 1, perimenopause: 2 }
  * A few articles: for her stage of life, what she logged and what she likes, then for her mode. What
  * she has read makes room for the next, unless it answers what she logged.
  */
-export function readingPicks({ entries, featured }: ReadingLibrary, reader: Reader): ReadingPick[] {
+export function readingPicks(entries: ReadingEntry[], reader: Reader): ReadingPick[] {
   const { mode, life, week, finished } = reader;
   const fitting = stillTimely(fittingLife(unreadFirst(entries, finished), life), week);
-  const ownCategory = life.order?.categories[0] ?? featured?.categoryId;
-  const own = fitting.filter(({ categoryId }) => categoryId === ownCategory);
+  const own = educationOrder(mode, week, life).categories.flatMap((category) =>
+    fitting.filter(({ categoryId }) => categoryId === category),
+  );
   const interests = life.insteadOfInterests ? [] : reader.interests;
   const { urgent, others } = answersToLog(entries, reader);
   const picks: ReadingPick[] = [

@@ -42,9 +42,17 @@ test('while the period is late, the days of its cycle count on', () => {
 test('a period is late only after the last day on which it may begin', () => {
   const window = { start: from(-4), end: from(2), kind: 'historical_range' } as const;
   const due = { ...prediction, periodStart: from(-1), window };
-  const nextPeriod = (days: number) =>
-    storyDay({ date: from(days), today, starts, prediction: due }).nextPeriod;
-  expect([nextPeriod(-2), nextPeriod(0), nextPeriod(3)]).toEqual([-1, 0, 4]);
+  const near = { anchor: 'nextPeriod', from: -3, to: 0 } as const;
+  const told = [-2, -1, 0, 3].map((days) => {
+    const day = storyDay({ date: from(days), today, starts, prediction: due });
+    return [day.nextPeriod, dayKicker(matchingWindow([near], day), day)?.text];
+  });
+  expect(told).toEqual([
+    [-1, '1 روز تا پریود'],
+    [0, 'پریود همین روزها'],
+    [0, 'پریود همین روزها'],
+    [4, undefined],
+  ]);
 });
 
 test('the narrowest window names the day', () => {

@@ -70,6 +70,11 @@ test('what fits her day comes first, what she has seen last, and not the same th
   expect(ranked(alike, { interestTopics: ['nutrition'] }, 2)).toContain('other');
 });
 
+test('whoever has read them all begins again with what she read longest ago', () => {
+  const stories = [story('phase', { phases: ['period'] }), story('one'), story('two')];
+  expect(ranked(stories, { seen: ['phase', 'two', 'one'] })).toEqual(['one', 'phase', 'two']);
+});
+
 test('a kept row is shown again only while all of it fits', () => {
   const stories = [story('a'), story('b')];
   expect(savedInsightRow(['b', 'a'], stories)).toEqual([stories[1], stories[0]]);

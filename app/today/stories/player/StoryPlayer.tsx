@@ -13,7 +13,7 @@ import { GestureDetector } from '@/platform/gestures';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { Animated, FadeIn } from '@/platform/motion';
 import { Picture } from '@/platform/Picture';
-import { StoryImage } from '../StoryImage';
+import { pictureAddresses, StoryImage } from '../StoryImage';
 import { type PlayerAction, type PlayerNotice, StoryFooter } from './StoryFooter';
 import { StoryPanel } from './StoryPanel';
 import { StoryProgress } from './StoryProgress';
@@ -43,7 +43,7 @@ type Props = {
 /** One slide, full screen. It is not mirrored: time runs from left to right, as does "forward". */
 export function StoryPlayer(props: Props) {
   const { story, index, panel, duration, paused, swipeUp, onNext, onPrevious, onClose } = props;
-  const { colors } = useTheme();
+  const { colors, scheme } = useTheme();
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
@@ -60,6 +60,9 @@ export function StoryPlayer(props: Props) {
     return true;
   });
   const picture = storyImageUrl(panel.image);
+  /** Covers are bright; without one the ground is the theme's. */
+  const isDark =
+    picture !== undefined || (scheme === 'dark' && pictureAddresses(story, 'full').length === 0);
   const tapZone = (onTap: () => void) => ({
     delayLongPress: HOLD_MS,
     // Its presence keeps a long touch from ending in a tap.
@@ -93,7 +96,7 @@ export function StoryPlayer(props: Props) {
           aria-label="بخش بعدی"
           style={[styles.zone, styles.forward]}
         />
-        {!picture && (
+        {!isDark && (
           <LinearGradient
             pointerEvents="none"
             colors={[colors.reading.onCover, 'transparent']}
@@ -107,7 +110,7 @@ export function StoryPlayer(props: Props) {
             index={index}
             duration={duration}
             paused={held || paused || !active}
-            light={picture !== undefined}
+            light={isDark}
             onDone={onNext}
           />
           <Pressable
@@ -120,7 +123,7 @@ export function StoryPlayer(props: Props) {
             <Icon
               name="close"
               size={26}
-              color={picture ? colors.reading.onCover : colors.reading.cover}
+              color={isDark ? colors.reading.onCover : colors.reading.cover}
             />
           </Pressable>
         </View>
