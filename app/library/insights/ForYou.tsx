@@ -51,12 +51,14 @@ export function ForYou(props: Props) {
   const topics = educationTopics(entries, order);
   const [firstTopic] = topics;
   const inOrder = educationTopics(fitting, order).flatMap((topic) => topic.entries);
-  const ofFirstTopic = inOrder.filter(({ categoryId }) => categoryId === firstTopic?.id);
   const ordered = educationPaths(paths.data ?? [], order);
   // What her stage of life puts first may stand on its own, or begin the path, until she has read it.
   const lead = entries.find(({ id }) => life.first.includes(id) && !finished.has(id));
   const [best] = ordered;
   const hero = !lead || best?.lessons.some(({ id }) => id === lead.id) ? best : undefined;
+  const ofFirstTopic = inOrder.filter(
+    (entry) => entry.categoryId === firstTopic?.id && (hero || entry !== lead),
+  );
   const heroPicture = hero?.id === 'pregnancy-start' ? POSITIVE_TEST : undefined;
   const otherPaths = ordered.filter((path) => path !== hero);
   const resumed = resumePath(ordered, read, life.leftBehind);
