@@ -10,8 +10,8 @@ type Props = {
 };
 
 /**
- * A strip whose first item stands at the right edge and in view, unless another is chosen. On a page with the usual margins it
- * runs out to the screen's edges.
+ * A strip whose first item stands at the right edge and in view, unless another is chosen. On a page
+ * with the usual margins it runs out to the screen's edges.
  */
 export function HScroll({ children, gap = spacing.md, chosen }: Props) {
   const strip = useRef<ScrollView>(null);
