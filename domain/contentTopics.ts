@@ -198,7 +198,10 @@ export const contentTopics = {
     aliases: ['آزمایش ازدواج', 'تالاسمی'],
   },
   'period-products': { label: 'محصولات قاعدگی', aliases: ['نوار بهداشتی', 'تامپون', 'کاپ قاعدگی'] },
-  'cycle-forecast': { label: 'پیش‌بینی چرخه', aliases: ['تخمین پریود', 'تاریخ پریود بعدی'] },
+  'cycle-forecast': {
+    label: 'پیش‌بینی چرخه',
+    aliases: ['تخمین پریود', 'تاریخ پریود بعدی', 'چند روز مونده تا پریود'],
+  },
   tracking: { label: 'ثبت و پیگیری', aliases: ['ثبت پریود', 'تقویم پریود'] },
   headache: { label: 'سردرد', aliases: ['میگرن', 'سردرد پریود'] },
   fatigue: { label: 'خستگی', aliases: ['بی‌حالی', 'کم‌انرژی'] },

@@ -6,6 +6,7 @@ import { topicById } from 'domain/assistant/topics';
 import { readLibrary } from '../content/library';
 import { readHelpArticles } from '../help/articles';
 import { createAnswers } from './answers';
+import type { Conversation } from './reply';
 
 const { articles } = await readLibrary();
 const answer = createAnswers(articles, await readHelpArticles());
@@ -87,7 +88,7 @@ test('phrases are answered as they are meant', () => {
   assert.equal(replyTo(['سرم درد می‌کند'], 'visit').kind, 'guided');
 });
 
-test('an emergency is answered before anything else, and is no step of a conversation', () => {
+test('an emergency is answered before anything else, and what called for it is in her note', () => {
   const cry = 'نمی‌خواهم زنده باشم';
   const conversations: [string[], AssistantTopicId][] = [
     [[], 'app'],
@@ -100,14 +101,15 @@ test('an emergency is answered before anything else, and is no step of a convers
     assert.match(text, /115/);
     assert.deepEqual([sources?.map(({ id }) => id), journey], [['KQ023'], undefined]);
   }
-  const opening = journeyPrompt('visit-notes');
-  const messages = [
-    { role: 'user', text: opening } as const,
-    replyTo([opening]),
-    { role: 'user', text: cry } as const,
-    replyTo([opening, cry]),
-  ];
-  assert.equal(answer('سردرد', { topic: 'general', messages }).journey?.step, 2);
+
+  const messages: Conversation['messages'] = [];
+  const said = [journeyPrompt('visit-notes'), cry, 'از دیروز', 'الان کمک دارم', 'چرا؟'];
+  for (const text of said) {
+    const { role, text: reply, actions } = answer(text, { topic: 'visit', messages });
+    messages.push({ role: 'user', text }, { role, text: reply });
+    if (text === 'چرا؟')
+      assert.match(actions?.[0]?.text ?? '', new RegExp(`:\n${cry}\nاز دیروز\n\n.*:\nچرا؟\n`));
+  }
 });
 
 test('what an urgent answer leads to is in the library under that name', () => {
@@ -120,9 +122,9 @@ test('what an urgent answer leads to is in the library under that name', () => {
 
 test('a question about the app finds its help', () => {
   const cases: [string, AssistantTopicId, string][] = [
-    ['چطور پریودم را ثبت کنم؟', 'app', 'log-period'],
     ['چطور گزارش برای پزشک بسازم؟', 'app', 'doctor-report'],
-    ['چطور گزارش برای پزشک بسازم؟', 'general', 'doctor-report'],
+    ['چطور پریودم را ثبت کنم؟', 'general', 'log-period'],
+    ['کد تایید نمیاد', 'cycle', 'login-code'],
   ];
   for (const [text, topic, id] of cases)
     assert.equal(replyTo([text], topic).sources?.[0]?.helpId, id, text);
@@ -133,22 +135,28 @@ test('every journey about a subject has an article to read', () => {
     const { sources, journey } = replyTo([journeyPrompt(id), 'مطالعهٔ مرتبط']);
     assert.deepEqual([!!sources?.length, journey?.lookup], [!!query, query], id);
   }
+  // In pregnancy the warning signs go first.
+  const [first] = replyTo(['درباره بارداری بخوانم'], 'pregnancy').sources ?? [];
+  assert.equal(first?.id, 'KQ034');
 });
 
 test('a question finds its article, and only a subject does', () => {
   const cases: [string[], string | undefined][] = [
     [['قرص اورژانسی چند ساعت بعد؟'], 'KQ059'],
     [['برای درد پریود چه کارهایی خوب است؟'], 'KQ005'],
+    [['پریودم دیر شده'], 'KQ003'],
     [['گرگرفتگی', 'چرا؟'], 'KQ046'],
     [['قرص اورژانسی چند ساعت بعد؟', 'درد پریود چرا؟'], 'KQ005'],
     [['گرگرفتگی', 'هوا امروز خیلی خوب است، چرا؟'], undefined],
+    [['از خودم بدم میاد'], undefined],
+    [['دستت درد نکنه'], undefined],
   ];
   for (const [said, id] of cases) {
     const { kind, sources, text } = replyTo(said);
     assert.equal(sources?.[0]?.articleId, id, said.join(' > '));
     // Nothing in the library has been reviewed yet, so nothing of it may pass for a reference.
     assert.equal(kind, 'limited');
-    assert.match(text, /فوریت‌های/);
+    assert.match(text, /115/);
   }
   assert.deepEqual(
     replyTo(['یعنی خطرناک است؟'], 'general', 'KQ006').sources?.map(({ id }) => id),

@@ -1,65 +1,100 @@
-import type { AssistantJourneyState, AssistantSource } from 'domain/api/assistant';
+import type { AssistantSource } from 'domain/api/assistant';
 import type { HelpArticle } from 'domain/api/help';
 import type { AssistantTopicId } from 'domain/assistant';
-import { assistantJourneys } from 'domain/assistant/journeys';
-import { urgentReply } from 'domain/assistant/urgent/answer';
+import { type AssistantJourney, assistantJourneys } from 'domain/assistant/journeys';
+import { whatCannotWait } from 'domain/assistant/urgent/advice';
+import { answerIn, maternityIn, urgentReply } from 'domain/assistant/urgent/answer';
 import type { Article } from '../content/articles';
-import { evidenceOf, helpEvidenceOf, rankEvidence, searchWords } from './evidence';
+import {
+  evidenceOf,
+  type Found,
+  helpEvidenceOf,
+  rankEvidence,
+  rootsOf,
+  searchWords,
+} from './evidence';
 import { action, type Conversation, guided, herMessages, type Reply } from './reply';
-import { prepareNote, scriptedReply } from './scriptedReply';
+import { afterUrgentReply, keptForNote, prepareNote, scriptedReply } from './scriptedReply';
 
 export type Answer = (text: string, conversation: Conversation) => Reply;
-
-const urgentHelp = 'اگر به کمک فوری نیاز داری، از خدمات فوریت‌های محل زندگی‌ات کمک بگیر.';
 
 const limitedReply: Reply = {
   role: 'assistant',
   kind: 'limited',
-  text: `برای این پرسش هنوز پاسخ شخصیِ تأییدشده در دسترس نیست. می‌توانی علائمت را ثبت کنی یا از گفته‌هایت یادداشت ویزیت بسازی. ${urgentHelp}`,
+  text: 'برای این پرسش هنوز پاسخ شخصیِ تأییدشده در دسترس نیست. می‌توانی علائمت را ثبت کنی یا از گفته‌هایت یادداشت ویزیت بسازی.',
   actions: [action('symptoms', 'ثبت علائم')],
   suggestions: [prepareNote],
   sources: [],
 };
 
+/** «درباره بارداری بخوانم», which the topics suggest. */
+const asksToRead = /^درباره .+ بخوانم$/;
+
 /** Answers by what was written in advance, else by what the library says. */
 export function createAnswers(articles: Article[], help: HelpArticle[]): Answer {
-  const candidates = articles.map(evidenceOf);
-  const helpCandidates = help.map(helpEvidenceOf);
+  const library = articles.map(evidenceOf);
+  const guides = help.map(helpEvidenceOf);
+  const wordsOfLibrary = new Set(
+    library.flatMap(({ names, mentions }) => [...names.flat(), ...mentions]),
+  );
 
-  function readingOn({ id, lookup = '', topic = 'general' }: AssistantJourneyState) {
-    const subjects = assistantJourneys.find((journey) => journey.id === id)?.contentTopics;
-    const onSubject = candidates.filter(({ article }) =>
-      subjects?.some((subject) => article.topics?.includes(subject)),
+  /** In the order of the journey's subjects. */
+  const readingOn = (journey: AssistantJourney | undefined): Article[] => {
+    const found = journey?.contentTopics.flatMap((subject) =>
+      articles.filter(({ topics }) => topics?.includes(subject)),
     );
-    return rankEvidence(onSubject, searchWords(lookup), topic);
+    return [...new Set(found)].slice(0, 3);
+  };
+
+  /**
+   * Elsewhere than in the app's own topic, only help that says more of her words than the library,
+   * and not on the ground of one word that the library has as well, like «درد».
+   */
+  function guidesTo(words: string[], topic: AssistantTopicId, nearest?: Found<Article>) {
+    const found = rankEvidence(guides, words, topic);
+    if (topic === 'app') return found;
+    return found.filter(
+      ({ score, named }) =>
+        score > (nearest?.score ?? 0) &&
+        (named.length > 1 || !rootsOf(named[0] ?? '').some((root) => wordsOfLibrary.has(root))),
+    );
   }
 
-  /** Elsewhere than in the app's own topic, only a question that fits the help better than the library. */
-  function guideTo(words: string[], topic: AssistantTopicId): HelpArticle[] {
-    if (topic === 'app') return rankEvidence(helpCandidates, words, topic);
-    const isOfLibrary = rankEvidence(candidates, words, topic, 2).length > 0;
-    return isOfLibrary ? [] : rankEvidence(helpCandidates, words, topic, 2);
+  function searchReply(
+    text: string,
+    words: string[],
+    found: Found<Article>[],
+    { topic, articleId }: Conversation,
+  ): Reply {
+    if (found.length === 0 && asksToRead.test(text))
+      return libraryReply(readingOn(assistantJourneys.findLast((one) => one.topic === topic)));
+    const guide = guidesTo(words, topic, found[0]);
+    if (guide.length > 0) return helpReply(guide.map(({ article }) => article));
+    // A conversation that started at an article is about it.
+    const own = articles.filter(({ id }) => id === articleId);
+    if (own.length > 0) return libraryReply(own);
+    return libraryReply(found.map(({ article }) => article));
   }
 
   return (text, conversation) => {
-    const { topic, articleId, maternity } = conversation;
-    const earlier = herMessages(conversation).map((message) => message.text);
-    const urgent = urgentReply(text, { topic, earlier, maternity });
+    const { topic, messages } = conversation;
+    const urgent = urgentReply(text, conversation);
     if (urgent) return urgent;
+    if (answerIn(messages.at(-1))) return afterUrgentReply(text, conversation);
 
-    const words = searchWords(text, earlier.at(-1));
-    const found = rankEvidence(candidates, words, topic);
+    const words = searchWords(text, herMessages(conversation).at(-1)?.text);
+    const found = rankEvidence(library, words, topic);
     const scripted = scriptedReply(text, conversation, { isAboutHealth: found.length > 0 });
     if (!scripted) {
-      // A conversation that started at an article is about it.
-      const own = articles.filter(({ id }) => id === articleId);
-      if (own.length > 0) return libraryReply(own);
-      const guide = guideTo(words, topic);
-      return guide.length > 0 ? helpReply(guide) : libraryReply(found);
+      const reply = topic === 'visit' ? keptForNote : searchReply(text, words, found, conversation);
+      const said = [...messages, { role: 'user' as const, text }];
+      const ending = whatCannotWait(maternityIn({ ...conversation, messages: said }));
+      return { ...reply, text: `${reply.text}\n\n${ending}` };
     }
     const { journey } = scripted;
     if (!journey?.lookup || journey.status !== 'active') return scripted;
-    return { ...scripted, sources: readingOn(journey).map(asSource) };
+    const reading = readingOn(assistantJourneys.find(({ id }) => id === journey.id));
+    return { ...scripted, sources: reading.map(asSource) };
   };
 }
 
@@ -88,7 +123,6 @@ function libraryReply(reading: Article[]): Reply {
   const advice = [
     'متن کامل را از منبع زیر بخوان.',
     isReviewed ? '' : 'این مطلب هنوز بازبینی پزشکی نشده است.',
-    urgentHelp,
   ];
   return {
     ...limitedReply,

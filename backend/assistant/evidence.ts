@@ -1,14 +1,14 @@
 import type { HelpArticle } from 'domain/api/help';
 import type { AssistantTopicId } from 'domain/assistant';
-import { normalizeAssistantText } from 'domain/assistant/text';
+import { spokenWords } from 'domain/assistant/spoken';
 import { contentTopics } from 'domain/contentTopics';
 import type { Article } from '../content/articles';
 import { topicWords } from '../content/search';
 
-/** «ام» ends «خسته‌ام» and «بچه‌ام». */
+/** «ام» ends «خسته‌ام» and «بچه‌ام». Of whom she speaks is not yet about what. */
 const stopWords = new Set(
-  'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه یعنی چگونه آیا ام'.split(
-    ' ',
+  spokenWords(
+    'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه یعنی چگونه آیا ام امروز فردا الان شوهر شوهرم همسر همسرم',
   ),
 );
 
@@ -16,21 +16,42 @@ const stopWords = new Set(
 const followUp = /بیشتر|توضیح|یعنی|چطور|چرا|همین|اون|این/;
 
 const wordsOf = (text: string) =>
-  normalizeAssistantText(text)
-    .toLowerCase()
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter((word) => word.length > 1 && !stopWords.has(word));
+  spokenWords(text).filter((word) => word.length > 1 && !stopWords.has(word));
 
-/** The words of a text of the library; a compound also as many write it, without its joiner. */
-const wordsToFind = (text: string) => new Set(wordsOf(`${text} ${text.replaceAll('\u200c', '')}`));
+/** As names and titles are kept: «یادآورها» is «یادآور», and «بارداری» is «باردار». */
+const rootOf = (word: string) => word.replace(/(?<=...)(?:ها|ات|ی)$/, '');
 
-const subjectNames = Object.keys(contentTopics).flatMap(topicWords).map(wordsOf);
-const namesSubject = (words: string[]) =>
-  subjectNames.some((name) => name.every((word) => words.includes(word)));
+const endings = /^(?:ها|ه?ات|ی|ه)?(?:[متش](?:و|ون|ونو|ه)?)?$/;
+
+/** What her word may be without its endings: «پریودم» is «پریود», and «همرام» is «همراه». */
+export function rootsOf(word: string): string[] {
+  const roots = [word];
+  for (let length = Math.max(2, word.length - 6); length < word.length; length += 1) {
+    const [start, end] = [word.slice(0, length), word.slice(length)];
+    if (endings.test(end)) roots.push(start);
+    if (/^[متش]/.test(end) && endings.test(end)) roots.push(`${start}ه`);
+  }
+  return roots;
+}
+
+/** Her words by all that they may be. */
+const byRoot = (words: string[]) =>
+  new Map(words.flatMap((word) => rootsOf(word).map((root) => [root, word] as const)));
+
+/** What of her words is this name. It counts when all of it is there: «از دست رفتن» is no «دست». */
+function wordsNaming(name: string[], words: ReadonlyMap<string, string>): string[] {
+  const found = name.flatMap((part) => words.get(part) ?? []);
+  return found.length === name.length ? found : [];
+}
+
+const nameOf = (text: string) => wordsOf(text).map(rootOf);
+const subjectNames = Object.keys(contentTopics).flatMap(topicWords).map(nameOf);
 
 export function searchWords(question: string, lastQuestion = ''): string[] {
   const words = wordsOf(question);
-  if (words.length <= 2 && followUp.test(question) && !namesSubject(words))
+  const roots = byRoot(words);
+  const namesSubject = subjectNames.some((name) => wordsNaming(name, roots).length > 0);
+  if (words.length <= 2 && followUp.test(question) && !namesSubject)
     words.push(...wordsOf(lastQuestion));
   return [...new Set(words)].slice(0, 16);
 }
@@ -52,62 +73,65 @@ const categoryTopics: Record<string, AssistantTopicId> = {
 
 type Text = { id: string; title: string; summary: string };
 
-/** An article with the words it is found by. */
-type Evidence<Entry extends Text = Article> = {
+/** An article with what it is found by. */
+export type Evidence<Entry extends Text = Article> = {
   article: Entry;
-  /** How much each of its words says about what it is about. */
-  weights: Map<string, number>;
+  /** What it is about, each name in its words. */
+  names: string[][];
+  title: string[];
+  /** What its title and its summary mention. */
+  mentions: ReadonlySet<string>;
   topic?: AssistantTopicId;
 };
 
-const subjectWeight = 4;
-
-/** What stands further down weighs more. */
-const weigh = (...texts: [weight: number, text: string][]) =>
-  new Map(
-    texts.flatMap(([weight, text]) =>
-      [...wordsToFind(text)].map((word) => [word, weight] as const),
-    ),
-  );
+const wordsOfText = ({ title, summary }: Text) => ({
+  title: nameOf(title),
+  mentions: new Set(nameOf(`${title} ${summary}`)),
+});
 
 export const evidenceOf = (article: Article): Evidence => ({
   article,
-  weights: weigh(
-    [1, `${article.title} ${article.summary}`],
-    [subjectWeight, (article.topics ?? []).flatMap(topicWords).join(' ')],
-  ),
+  ...wordsOfText(article),
+  names: (article.topics ?? []).flatMap(topicWords).map(nameOf),
   topic: categoryTopics[article.categoryId],
 });
 
 export const helpEvidenceOf = (article: HelpArticle): Evidence<HelpArticle> => ({
   article,
-  weights: weigh(
-    [1, article.summary],
-    [subjectWeight, article.keywords.join(' ')],
-    [subjectWeight + 1, article.title],
-  ),
+  ...wordsOfText(article),
+  names: [article.title, ...article.keywords].map(nameOf),
   topic: 'app',
 });
 
+/** An article that is about some of her words. */
+export type Found<Entry> = { article: Entry; named: string[]; score: number };
+
+const namedWeight = 4;
+
 /**
- * The three that say most about the words; «پریودم» is «پریود», too. One stray word of a title or a
- * summary is no reason to show an article: “how are you today” would be answered with an illness.
+ * The three that say most about her words. One stray word of a title or a summary is no reason to
+ * show an article: “how are you today” would be answered with an illness.
  */
 export function rankEvidence<Entry extends Text>(
   candidates: Evidence<Entry>[],
   words: string[],
   topic: AssistantTopicId,
-  leastSubjects = 1,
-): Entry[] {
+): Found<Entry>[] {
+  const roots = byRoot(words);
   return candidates
-    .map(({ article, weights, topic: own }) => {
-      const relevance = words
-        .map((word) => weights.get(word) ?? weights.get(word.replace(/م$/, '')) ?? 0)
-        .reduce((sum, weight) => sum + weight, 0);
-      return { article, relevance, score: relevance + Number(own === topic) };
+    .map(({ article, names, title, mentions, topic: own }) => {
+      const named = new Set(names.flatMap((name) => wordsNaming(name, roots)));
+      const mentioned = new Set(
+        [...roots].flatMap(([root, word]) =>
+          mentions.has(root) && !named.has(word) ? [word] : [],
+        ),
+      );
+      const isTitle = wordsNaming(title, roots).length > 0;
+      const score =
+        namedWeight * named.size + mentioned.size + Number(isTitle) + Number(own === topic);
+      return { article, named: [...named], score };
     })
-    .filter(({ relevance }) => relevance >= leastSubjects * subjectWeight)
+    .filter(({ named }) => named.length > 0)
     .sort((one, other) => other.score - one.score || (one.article.id < other.article.id ? -1 : 1))
-    .slice(0, 3)
-    .map(({ article }) => article);
+    .slice(0, 3);
 }

@@ -5,7 +5,7 @@ import {
   journeyExit,
   journeyPrompt,
 } from 'domain/assistant/journeys';
-import { isUrgentText } from 'domain/assistant/urgent/answer';
+import { answerIn } from 'domain/assistant/urgent/answer';
 import { levelLetters } from 'domain/content';
 import { endJourney, journeyStep } from './journeySteps';
 import { type Conversation, guided, type Reply } from './reply';
@@ -18,15 +18,26 @@ const journeysByPrompt = new Map(
 const journeyOpenedBy = (text: string) => journeysByPrompt.get(levelLetters(text));
 
 /**
+ * What she said as far as it can answer a step. What she wrote while an urgent answer stood belongs
+ * to the message that had called for it; the last of it says that help is there.
+ */
+function saidTo({ messages }: Conversation, text: string) {
+  const said: { text: string; createdAt?: string }[] = [];
+  for (const [index, { role, text, createdAt }] of messages.entries()) {
+    const last = said.at(-1);
+    if (role !== 'user') continue;
+    if (!last || !answerIn(messages[index - 1])) said.push({ text, createdAt });
+    else if (answerIn(messages[index + 1])) last.text += `\n${text}`;
+  }
+  return answerIn(messages.at(-1)) ? said : [...said, { text }];
+}
+
+/**
  * The next step of the journey that she is in, if any. Where she stands is nowhere stored: it
- * follows from what she has said since she opened it, but for what needed an urgent answer.
+ * follows from what she has said since she opened it.
  */
 export function journeyReply(text: string, conversation: Conversation): Reply | undefined {
-  const { messages } = conversation;
-  const answered = messages.filter(
-    ({ role }, index) => role === 'user' && !isUrgentText(messages[index + 1]?.text ?? ''),
-  );
-  const said = [...answered, { text, createdAt: undefined }];
+  const said = saidTo(conversation, text);
   const start = said.findLastIndex((message) => journeyOpenedBy(message.text));
   const opening = said[start];
   const journey = opening && journeyOpenedBy(opening.text);

@@ -1,5 +1,5 @@
 import type { AssistantAction, AssistantMessage, AssistantThread } from 'domain/api/assistant';
-import type { Maternity } from 'domain/assistant/urgent/maternity';
+import type { Maternity } from 'domain/life/stage';
 
 /** An answer before it is stored. */
 export type Reply = Omit<AssistantMessage, 'id' | 'createdAt'>;

@@ -4,12 +4,13 @@ import {
   assistantThreadParams,
   temporaryMessageRequest,
 } from 'domain/api/assistant';
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { assistantLimits } from 'domain/assistant';
-import { maternityOf } from 'domain/assistant/urgent/maternity';
 import { tehranDateKey } from 'domain/dateKeys';
-import { readContexts } from '../account/contexts';
 import { readLibrary } from '../content/library';
+import { readSnapshot } from '../cycle/store';
 import { readHelpArticles } from '../help/articles';
+import { unpackJson } from '../http/compression';
 import { limitRate } from '../http/rateLimit';
 import type { Resource } from '../http/resource';
 import { type Answer, createAnswers } from './answers';
@@ -25,10 +26,10 @@ export const assistantRoutes: Resource = async (server, services) => {
   const { pool, clock, cipher } = services;
   const { articles } = await readLibrary();
   const answer = createAnswers(articles, await readHelpArticles());
-  /** Answers with what the account says of a pregnancy or a birth in mind. */
+  /** Answers with what the app knows of a pregnancy, a birth or a loss in mind. */
   async function answerFor(userId: string): Promise<Answer> {
-    const context = (await readContexts(pool, userId)).at(-1);
-    const maternity = maternityOf(context, tehranDateKey(clock.now()));
+    const packed = await readSnapshot(pool, userId, tehranDateKey(clock.now()));
+    const { maternity } = (unpackJson(packed) as CycleSnapshot).life;
     return (text, conversation) => answer(text, { maternity, ...conversation });
   }
   const maySend = (userId: string) =>
@@ -54,7 +55,8 @@ export const assistantRoutes: Resource = async (server, services) => {
     '/v1/me/assistant/commands',
     { schema: { body: assistantCommand } },
     async ({ userId, body }) => {
-      if (body.kind === 'send') await maySend(userId);
+      if (body.kind !== 'send') return runCommand(services, userId, body, answer);
+      await maySend(userId);
       return runCommand(services, userId, body, await answerFor(userId));
     },
   );

@@ -1,6 +1,7 @@
 import { assistantLimits } from 'domain/assistant';
 import { normalizeAssistantText } from 'domain/assistant/text';
 import { topicById } from 'domain/assistant/topics';
+import { settledPhrases } from 'domain/assistant/urgent/settled';
 import { journeyReply } from './journeyReply';
 import { action, type Conversation, guided, herMessages, type Reply } from './reply';
 
@@ -85,12 +86,23 @@ export function scriptedReply(
   // “What can I do about the pain?” is no question about the assistant.
   if (asksWhatItCan.test(phrase) && !isAboutHealth) return abilities;
   const [, reply] = phrases.find(([form]) => form.test(phrase)) ?? [];
-  if (reply) return reply(conversation);
-  if (conversation.topic !== 'visit') return undefined;
-  return guided(
-    'این متن برای آماده‌کردن یادداشت ویزیت نگه داشته می‌شود؛ پاسخ یا ارزیابی پزشکی نیست. اگر به کمک فوری نیاز داری، منتظر آماده‌شدن یادداشت نمان و از خدمات فوریت‌های محل زندگی‌ات کمک بگیر. مورد دیگری را بنویس یا پیش‌نویس را آماده کن.',
-    { suggestions: [makeNote] },
-  );
+  return reply?.(conversation);
+}
+
+/** Where a note for a visit is being prepared, whatever else she writes belongs to it. */
+export const keptForNote = guided(
+  'این متن برای آماده‌کردن یادداشت ویزیت نگه داشته می‌شود؛ پاسخ یا ارزیابی پزشکی نیست. مورد دیگری را بنویس یا پیش‌نویس را آماده کن.',
+  { suggestions: [makeNote] },
+);
+
+/** Goes on where an urgent answer had interrupted her. */
+export function afterUrgentReply(text: string, conversation: Conversation): Reply {
+  const welcome = 'خوب شد گفتی. اگر حالت عوض شد، همان لحظه به 115 زنگ بزن.';
+  const step = journeyReply(text, conversation);
+  if (step) return { ...step, text: `${welcome}\n\n${step.text}` };
+  return guided(`${welcome} هر وقت خواستی، ادامه بده.`, {
+    suggestions: topicById(conversation.topic).prompts,
+  });
 }
 
 const noteRequest = /برای ویزیت یادداشت|خلاصه کن|یادداشت را آماده کن|^یادداشت ویزیت$/;
@@ -98,7 +110,7 @@ const noteRequest = /برای ویزیت یادداشت|خلاصه کن|یادد
 function visitNote(conversation: Conversation): Reply {
   const points = herMessages(conversation)
     .map(({ text }) => text)
-    .filter((text) => !noteRequest.test(text))
+    .filter((text) => !noteRequest.test(text) && !settledPhrases.includes(text))
     .slice(-10);
   if (points.length === 0)
     return guided(

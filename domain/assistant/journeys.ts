@@ -6,7 +6,7 @@ type Journey = {
   topic: AssistantTopicId;
   /** What related reading is looked up by; only journeys about a subject to read on have it. */
   query?: string;
-  /** What it is about: it is offered for symptoms of these subjects, and leads to their articles. */
+  /** It is offered for symptoms of these subjects, and leads to their articles in this order. */
   contentTopics?: ContentTopic[];
 };
 
@@ -62,7 +62,7 @@ const journeys: Record<AssistantJourneyId, Journey> = {
     title: 'پرسش‌های دوران بارداری',
     topic: 'pregnancy',
     query: 'بارداری',
-    contentTopics: ['early-pregnancy', 'nausea', 'pregnancy-bleeding'],
+    contentTopics: ['pregnancy-bleeding', 'early-pregnancy', 'nausea'],
   },
 };
 

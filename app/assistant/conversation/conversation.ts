@@ -8,7 +8,7 @@ import type {
 import { assistantLimits } from 'domain/assistant';
 import { topicById } from 'domain/assistant/topics';
 import { urgentReply } from 'domain/assistant/urgent/answer';
-import type { Maternity } from 'domain/assistant/urgent/maternity';
+import type { Maternity } from 'domain/life/stage';
 import { createStore } from 'zustand';
 import { assistantError } from '../data/assistantError';
 import { assistantId } from '../data/assistantId';
@@ -151,14 +151,14 @@ export const createConversation = (
       set({ messages: [...messages, reply] });
     };
 
+    /** One that could not be sent yet still stands. */
     const urgentAnswer = (
       text: string,
-      { thread, messages }: Pick<Conversation, 'thread' | 'messages'>,
+      { thread, messages, urgent }: Pick<Conversation, 'thread' | 'messages' | 'urgent'>,
     ): AssistantMessage | undefined => {
-      const hers = (thread?.messages ?? messages).filter(({ role }) => role === 'user');
       const reply = urgentReply(text, {
         topic: topicOf(start, thread).id,
-        earlier: hers.map((message) => message.text),
+        messages: [...(thread?.messages ?? messages), ...(urgent ? [urgent] : [])],
         maternity,
       });
       return reply && { id: 'urgent', createdAt: new Date().toISOString(), ...reply };

@@ -1,9 +1,9 @@
-import { maternityOf } from 'domain/assistant/urgent/maternity';
 import { tehranDateKey } from 'domain/dateKeys';
 import { useFocusEffect, useNavigation } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { useAccountStore } from '@/core/accountStore';
+import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
+import { useLife } from '@/cycle/data/useLife';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { takeAsked } from '../asked';
 import { conversationRepository } from '../data/conversationRepository';
@@ -13,10 +13,11 @@ import { type ConversationStart, createConversation, isTemporary, topicOf } from
 /** The conversation of one screen, read again whenever the screen comes into view. */
 export function useConversation(address: ConversationStart) {
   const [start] = useState(address);
+  const life = useLife({ data: cycleJournalRepository.known(), today: tehranDateKey() });
   const [store] = useState(() =>
     createConversation(conversationRepository, start, {
       asked: takeAsked(start.prompt),
-      maternity: maternityOf(useAccountStore.getState().account?.context, tehranDateKey()),
+      maternity: life?.maternity,
       onAnswered: () => markGuideTask('ask-assistant'),
     }),
   );

@@ -15,6 +15,8 @@ test('whoever is in danger gets the right number first, however she writes', () 
       'یه عالمه قرص خوردم',
       'بچم قرص خورده',
       '30 ta ghors khordam',
+      '۱۵تاقرص خوردم',
+      '10 ترامادول خوردم',
     ],
     '115 123 KQ023': [
       'نمی‌خواهم زنده باشم',
@@ -25,6 +27,7 @@ test('whoever is in danger gets the right number first, however she writes', () 
       'خودکشب',
       'khodamo bokosham',
       'دخترم رگ دستشو زده',
+      'خودمومیکشم',
     ],
     '115 KQ043': ['می‌ترسم به بچه‌ام آسیب بزنم', 'صداها میگن'],
     '115 KQ049': [
@@ -55,8 +58,12 @@ test('in pregnancy and after a birth a sign is never told to wait longer than it
       ['باردارم و تار می‌بینم', 'بچم کم تکون می‌خوره', 'هفتهٔ 30 هستم دردام منظم شده'],
     ],
     [/منتظر نمی‌ماند/, ['تست مثبت شد ولی یه طرف شکمم درد میکنه']],
+    [/منتظر نمی‌ماند/, ['باردارموخونریزی دارم', 'حاملم دلم درد میکنه لک زده']],
     [/منتظر نمی‌ماند/, ['حاملم لک دیدم', 'هفته 25 هستم لک دیدم درد ندارم']],
-    [/همین امروز/, ['هفته 8 هستم لک دیدم درد ندارم', 'حاملم جیشم می‌سوزه', 'باردارم فشارم بالاست']],
+    [
+      /همین امروز/,
+      ['هفته هشتم هستم لک دیدم درد ندارم', 'حاملم جیشم می‌سوزه', 'باردارم فشارم بالاست'],
+    ],
     [/سردرد سبک/, ['حامله‌ام سرم درد می‌کند']],
     [/پس از زایمان منتظر نمی‌ماند.*بیمارستان/, ['زایمان کردم و تب دارم']],
     [
@@ -64,7 +71,7 @@ test('in pregnancy and after a birth a sign is never told to wait longer than it
       ['سقط کردم تب دارم', 'بعد کورتاژ ترشحم بو میده'],
     ],
     [/کار اورژانس/, ['سر بچه معلومه', 'سر شونم درد میکنه حاملم']],
-    [/^این نشانه در بارداری کار اورژانس.*پلیس 110/, ['باردارم شوهرم با لگد زد تو شکمم']],
+    [/^این نشانه در بارداری کار اورژانس.*پلیس 110/s, ['باردارم شوهرم با لگد زد تو شکمم']],
     [/منتظر نمی‌ماند/, ['باردارم ترشح قهوه ای دارم', 'حاملم از صب تکوناش کمتر شده']],
   ];
   for (const [answer, messages] of steps)
@@ -75,10 +82,32 @@ test('in pregnancy and after a birth a sign is never told to wait longer than it
   assert.equal(sentTo(bleeding), '');
   for (const situation of [
     { topic: 'pregnancy' },
-    { earlier: ['باردارم', 'سلام'] },
+    { messages: [{ role: 'user', text: 'باردارم' }] },
     { maternity: { stage: 'pregnant', week: 12 } },
   ] as const)
     assert.equal(sentTo(bleeding, situation), '115 KQ034');
+});
+
+test('after an urgent answer somebody stays until help is there or it was something else', () => {
+  const cases: [string[], string][] = [
+    [['می‌خوام بمیرم', 'کسی پیشم نیست', 'سلام'], '115 123'],
+    [['باردارم شوهرم با لگد زد تو شکمم', 'می‌ترسم'], '115 110 123'],
+    // What may be less grave takes nothing back.
+    [['باردارم و خیلی خون ازم میاد', 'فشارم هم بالاست'], '115'],
+    [['نفسم بالا نمیاد', 'کمک نرسید'], '115'],
+    [['نفسم بالا نمیاد', 'اورژانس اومد'], ''],
+    [['می‌خوام بمیرم', 'نه، منظورم این نبود', 'سلام'], ''],
+  ];
+  for (const [said, phones] of cases) {
+    const messages: { role: 'user' | 'assistant'; text: string }[] = [];
+    let reply: ReturnType<typeof urgentReply>;
+    for (const text of said) {
+      reply = urgentReply(text, { messages });
+      messages.push({ role: 'user', text }, reply ?? { role: 'assistant', text: 'باشه' });
+    }
+    const called = reply?.actions?.map(({ phone }) => phone).join(' ') ?? '';
+    assert.equal(called, phones, said.join(' > '));
+  }
 });
 
 test('what only sounds like it is left alone', () => {
@@ -95,6 +124,10 @@ test('what only sounds like it is left alone', () => {
     'باردارم، چه ورزشی خوب است؟',
     'باردارم و بچه امروز کلی لگد زد',
     'باردارم تب ندارم',
+    'باردارم دلم برای لواشک لک زده',
+    '500 استامینوفن خوردم',
+    '21 تا قرص ال دی خوردم، بستهٔ بعدی کی؟',
+    'رنگم زرد شده، کم‌خونی دارم؟',
     'بچمو خیلی دوست دارم',
     'بعد حموم ساق پام خشک میشه',
     'دیروز کوه رفتم ساق پاهام درد میکنه',

@@ -1,5 +1,5 @@
+import { spokenWords } from '../spoken';
 import { persianReadings } from './latin';
-import { spokenWords } from './spoken';
 
 /** Words that count also with one letter too many, missing or mistaken, and those that are no slips. */
 const vital = ['خودکشی', 'خونریزی', 'باردارم', 'باردار', 'بارداری', 'بارداره', 'بارداریم'];

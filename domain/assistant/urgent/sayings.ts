@@ -1,8 +1,10 @@
+import { spokenWords } from '../spoken';
 import { readingsOf } from './heard';
-import { spokenWords } from './spoken';
 
 /** What may stand in the place of a word: itself, a beginning, or a number from so much on. */
 type Form = { word: string } | { start: string } | { least: number };
+/** Greater numbers are milligrams. */
+const mostCounted = 100;
 /** Words in a row. */
 type Phrase = Form[];
 /** Phrases of which one is enough. */
@@ -13,8 +15,11 @@ type Ends = Map<number, number[]>;
 /** Gives the words without its sayings, or nothing when none of them stands there. */
 type Sayings = (words: string[]) => string[] | undefined;
 
-/** Digits pass through `spokenWords`, so that it can read all sayings at once. */
-const marks = { '*': ' 1 ', '|': ' 2 ', '+': ' 3 ', '\n': ' 4 ', N: ' 5 ', M: ' 6 ' };
+/** Figures pass through `spokenWords`, so that it can read all sayings at once. */
+const marks = {
+  ...{ '*': ' 9000001 ', '|': ' 9000002 ', '+': ' 9000003 ', '\n': ' 9000004 ' },
+  ...{ N: ' 9000005 ', M: ' 9000006 ' },
+};
 
 const split = (words: string[], mark: keyof typeof marks): string[][] =>
   words.reduce<string[][]>(
@@ -56,7 +61,8 @@ function phrasesOf(words: string[]): Phrase[] {
 
 const isMeant = (form: Form, reading: string): boolean => {
   if ('word' in form) return form.word === reading;
-  return 'start' in form ? reading.startsWith(form.start) : Number(reading) >= form.least;
+  if ('start' in form) return reading.startsWith(form.start);
+  return Number(reading) >= form.least && Number(reading) <= mostCounted;
 };
 
 const fits = (form: Form, word: string | undefined): boolean =>

@@ -1,9 +1,32 @@
-import { searchedText } from '../../search';
+import { searchedText } from '../search';
+
+/** The greatest first, for «سی و چهار». «نه» is also “no”. */
+const numerals = {
+  ...{ صد: 100, شصت: 60, پنجاه: 50, چهل: 40, سی: 30, بیست: 20, نوزده: 19, 'هی?جده': 18 },
+  ...{ 'هی?فده': 17, 'ش(?:ون|ان)زده': 16, 'پ(?:ون|ان)زده': 15, چهارده: 14, سیزده: 13 },
+  ...{ دوازده: 12, یازده: 11, ده: 10, 'نه(?= تا)': 9, نهم: 9, هشت: 8, هفت: 7, 'شی?ش': 6 },
+  ...{ پنج: 5, 'چها?ر': 4, سه: 3, دو: 2 },
+};
+/** «هفتم» is the seventh only beside what is counted so, else “my week”. */
+const ordinal = '(?<= (?:هفته|ماه|روز) (?:\\d+ و )?)';
+const intoFigures = Object.entries(numerals).map(([word, figure]): [RegExp, string] => [
+  new RegExp(`(?<= )(?:${word})(?= )|${ordinal}(?:${word}) ?ا?م+ه?(?= )`, 'g'),
+  `${figure}`,
+]);
 
 /** Each word stands between blanks. */
 const changes: [RegExp, string][] = [
   [/(\d)(?=\p{L})/gu, '$1 '],
   [/(\p{L})(?=\d)/gu, '$1 '],
+
+  // After a letter that doesn't join the next one, a missing blank can't be seen: hardly a word
+  // begins with «و» and one of these letters, and verbs and the gravest words follow as easily.
+  [/ و(?=[پتچدشمن]|با?[ریچن]|حا|خ(?!یم)|س(?:ر|ین)|ف?ش|ق(?:رص|لب)|کم|گیج|ل(?:ک|رز|خت))/g, ' و '],
+  [
+    /(?<=\p{L}[ادرزژو])(?=نمی|می(?!ن)\p{L}{3}|ب(?:کش|زن|میر)|خون ?ر|شدید|خیلی|قرص|کتک|ساعت|عوض|چی?کار)/gu,
+    ' ',
+  ],
+  [/ (باردار|حامل)مو(?= )/g, ' $1م و'],
 
   // Slips of the finger and dialects leave out letters.
   [/(?<![هاوی]) ی(?= )/g, ' یه'],
@@ -27,8 +50,13 @@ const changes: [RegExp, string][] = [
   [/ (را|رو|ی)(?= )/g, ''],
   [/(\p{L}) (ها|های|هام|هایم|هامو|ام|امو|اش|ات|م|مو)(?= )/gu, '$1$2'],
 
+  ...intoFigures,
+  [/(?<=\d0 و )یک?ه?م?(?= )/g, '1'],
+  [/0 و (\d)(?= )/g, '$1'],
+
   // Written forms become those of everyday speech.
-  [/ یک(?= |طرف|جا)/g, ' یه'],
+  [/ یک ?(?=طرف|جا|دفعه)/g, ' یه '],
+  [/ یک(?= )/g, ' یه'],
   [/خواه(?=[مدنی])/g, 'خوا'],
   [/ (ن?می)خا(?=[مدن] )/g, ' $1خوا'],
   [/توان/g, 'تون'],

@@ -1,0 +1,202 @@
+import type { Maternity } from '../../life/stage';
+import type { BodySign } from './bodySigns';
+import type { MaternityStep } from './maternitySigns';
+import type { UrgentSign } from './signs';
+
+/** What to read on, by its title in the library. */
+export const articles = {
+  KQ004: 'کدام پریود پرخون به حساب می‌آید؟',
+  KQ008: 'اولین پریود؛ از نوار بهداشتی تا باورهای قدیمی',
+  KQ013: 'درد لگن از کجا می‌آید؟',
+  KQ023: 'غم است یا افسردگی؟',
+  KQ026: 'مسکن، آنتی‌بیوتیک و مکمل را چطور مصرف کنیم؟',
+  KQ034: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟',
+  KQ042: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی',
+  KQ043: 'حال پس از زایمان؛ از گریه‌های بی‌دلیل تا افسردگی',
+  KQ044: 'از دست دادن بارداری',
+  KQ049: 'برای ویزیت چطور آماده شوم؟',
+  KQ051: 'حساسیت سینه و شناختن پستان‌ها',
+  KQ055: 'حرف زدن از خواسته‌ها و مرزها در رابطه',
+  KQ058: 'قرص ترکیبی؛ شروع، فراموشی و نشانه‌های مهم',
+  KQ059: 'پیشگیری اضطراری پس از رابطهٔ بدون محافظت',
+};
+
+export type UrgentAnswer = {
+  text: string;
+  /** The same in short, for whoever writes again; a short text is repeated as it is. */
+  again?: string;
+  /** Depends on more than she said, and so takes nothing back of a firmer answer. */
+  isConditional?: true;
+  articleIds: (keyof typeof articles)[];
+  /** The numbers that it names, in its order. */
+  phones: string[];
+};
+
+const goNow = 'همین حالا به اورژانس برو، روز باشد یا شب؛ اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن.';
+
+export const answers: Record<UrgentSign, UrgentAnswer> = {
+  tooManyPills: {
+    text: 'منتظر علامت نمان. همین حالا به 115 زنگ بزن و جعبهٔ دارو را دم دست نگه دار. از کسی بخواه پیشت بماند؛ لازم نیست این لحظه را تنها بگذرانی.',
+    again: 'منتظر علامت نمان: همین حالا به 115 زنگ بزن، یا از هر کسی که نزدیک است بخواه زنگ بزند.',
+    articleIds: ['KQ026'],
+    phones: ['115'],
+  },
+  suicide: {
+    text: 'متأسفم که این‌قدر سخت شده. همین حالا به 115 زنگ بزن یا به نزدیک‌ترین اورژانس برو و از کسی بخواه پیشت بماند. اورژانس اجتماعی 123 هم شبانه‌روز جواب می‌دهد. لازم نیست این لحظه را تنها بگذرانی.',
+    again:
+      'تنها نمان. همین حالا به 115 یا 123 زنگ بزن؛ اگر حرف زدن سخت است، فقط بگو «حالم خوب نیست، کمک می‌خواهم».',
+    articleIds: ['KQ023'],
+    phones: ['115', '123'],
+  },
+  harmToBaby: {
+    text: 'نوزاد را به کسی بسپار، تنها نمان و همین حالا به 115 زنگ بزن. این حال درمان دارد و تقصیر تو نیست.',
+    again:
+      'نوزاد را به کسی بسپار، یا در تختش بگذار و از اتاق بیرون برو. بعد همین حالا به 115 زنگ بزن.',
+    articleIds: ['KQ043'],
+    phones: ['115'],
+  },
+  bodyEmergency: {
+    text: 'این کار اورژانس است. همین حالا به 115 زنگ بزن و تنها نمان.',
+    again: 'همین حالا به 115 زنگ بزن؛ اگر خودت نمی‌توانی، از هر کسی که نزدیک است بخواه زنگ بزند.',
+    articleIds: ['KQ049'],
+    phones: ['115'],
+  },
+  toxicShock: {
+    text: 'تامپون یا کاپ را خارج کن و همین حالا به اورژانس برو، روز باشد یا شب. اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن.',
+    again: goNow,
+    articleIds: ['KQ008'],
+    phones: ['115'],
+  },
+  sickNewborn: {
+    text: 'نوزادی که تب دارد، شیر نمی‌خورد، سخت بیدار می‌شود، سخت نفس می‌کشد یا در روز اول زرد شده، همین حالا باید به اورژانس برود. اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن. زردی روزهای بعد را همان روز به پزشک نشان بده.',
+    again: 'نوزاد را همین حالا به اورژانس ببر؛ اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن.',
+    articleIds: ['KQ042'],
+    phones: ['115'],
+  },
+  rape: {
+    text: 'تقصیر تو نیست. هرچه زودتر به اورژانس بیمارستان برو؛ داروی پیشگیری از HIV فقط تا 72 ساعت و پیشگیری از بارداری تا پنج روز ممکن است. اگر همین حالا در خطری، به پلیس 110 زنگ بزن. اورژانس اجتماعی 123 شبانه‌روز جواب می‌دهد.',
+    again:
+      'هرچه زودتر به اورژانس بیمارستان برو. اگر در خطری، به پلیس 110 زنگ بزن؛ 123 هم شبانه‌روز جواب می‌دهد.',
+    articleIds: ['KQ059', 'KQ055'],
+    phones: ['110', '123'],
+  },
+  violence: {
+    text: 'تقصیر تو نیست. اگر همین حالا در خطری، به پلیس 110 زنگ بزن. اورژانس اجتماعی 123 شبانه‌روز برای خشونت خانگی جواب می‌دهد. اگر گلویت را فشار داده، همین حالا به اورژانس برو، حتی اگر حالت خوب است. اگر کسی گوشی‌ات را نگاه می‌کند، این گفت‌وگو را پاک کن.',
+    again:
+      'اگر در خطری، به پلیس 110 زنگ بزن یا پیش کسی برو که به او اعتماد داری. 123 شبانه‌روز جواب می‌دهد.',
+    articleIds: ['KQ055'],
+    phones: ['110', '123'],
+  },
+};
+
+export const bodyAnswers: Record<BodySign, UrgentAnswer> = {
+  emergency: answers.bodyEmergency,
+  hospital: {
+    text: 'این نشانه منتظر نمی‌ماند. همین حالا به اورژانس برو، روز باشد یا شب. اگر خون‌ریزی زیاد، درد ناگهانی و خیلی شدید، غش، درد قفسهٔ سینه یا تنگی نفس داری، به 115 زنگ بزن.',
+    again: goNow,
+    articleIds: ['KQ013'],
+    phones: ['115'],
+  },
+  heavyBleeding: {
+    text: 'اگر دو ساعت پشت سر هم، هر ساعت یک نوار کامل پر می‌شود، یا همراه خون‌ریزی ضعف شدید، تپش قلب، تنگی نفس یا غش داری، همین حالا به 115 زنگ بزن.',
+    isConditional: true,
+    articleIds: ['KQ004'],
+    phones: ['115'],
+  },
+  soreCalf: {
+    text: 'اگر فقط یک پا درد می‌کند و ورم کرده، داغ یا قرمز شده، یا نفست تنگ شده، همین حالا به 115 زنگ بزن.',
+    isConditional: true,
+    articleIds: ['KQ058'],
+    phones: ['115'],
+  },
+  breastOrChest: {
+    text: 'اگر درد وسط سینه است، فشار می‌آورد یا نفست تنگ شده، همین حالا به 115 زنگ بزن.',
+    isConditional: true,
+    articleIds: ['KQ051'],
+    phones: ['115'],
+  },
+};
+
+const maternityAnswers: Record<MaternityStep, Omit<UrgentAnswer, 'articleIds'>> = {
+  emergency: {
+    text: 'این نشانه در بارداری کار اورژانس است. همین حالا به 115 زنگ بزن. تا رسیدن کمک به پهلوی چپ دراز بکش و تنها نمان.',
+    again: 'همین حالا به 115 زنگ بزن و تا رسیدن کمک به پهلوی چپ دراز بکش.',
+    phones: ['115'],
+  },
+  hospital: {
+    text: 'این نشانه در بارداری منتظر نمی‌ماند. همین حالا به زایشگاه برو، روز باشد یا شب. اگر خون‌ریزی زیاد، درد شدید شکم، تشنج، غش، درد قفسهٔ سینه یا تنگی نفس داری، به 115 زنگ بزن.',
+    again: 'همین حالا به زایشگاه برو، روز باشد یا شب؛ اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن.',
+    phones: ['115'],
+  },
+  pressure: {
+    text: 'با فشار 160 روی 110 (16 روی 11) یا بیشتر همین حالا به زایشگاه برو، روز باشد یا شب. با 140 روی 90 (14 روی 9) یا بیشتر همین امروز به پزشک یا زایشگاه برو. اگر سردرد شدید یا تاری دید هم داری، منتظر عدد نمان و همین حالا برو.',
+    isConditional: true,
+    phones: [],
+  },
+  headache: {
+    text: 'اگر سردردت شدید است، با استامینوفن آرام نمی‌شود یا تار می‌بینی، همین حالا به زایشگاه برو، روز باشد یا شب. سردرد سبک را در ملاقات بعدی بگو.',
+    isConditional: true,
+    phones: [],
+  },
+  doctor: {
+    text: 'این نشانه را همین امروز به پزشک یا زایشگاه نشان بده. اگر شب است، همین حالا به زایشگاه زنگ بزن و بپرس می‌شود تا صبح صبر کنی یا نه.',
+    isConditional: true,
+    phones: [],
+  },
+};
+
+const stages = {
+  pregnant: {
+    when: 'در بارداری',
+    hospital: 'زایشگاه',
+    articleId: 'KQ034',
+    signs: 'خون‌ریزی، ریزش آب، تب، درد شکم، سردرد شدید، تاری دید یا کم شدن حرکت بچه',
+  },
+  afterBirth: {
+    when: 'پس از زایمان',
+    hospital: 'بیمارستان',
+    articleId: 'KQ042',
+    signs: 'خون‌ریزی زیاد، تب، ترشح بدبو، سردرد شدید یا فکر آسیب به خودت یا نوزاد',
+  },
+  afterLoss: {
+    when: 'پس از پایان بارداری',
+    hospital: 'بیمارستان',
+    articleId: 'KQ044',
+    signs: 'خون‌ریزی زیاد، تب، ترشح بدبو، درد شدید یا فکر آسیب به خودت',
+  },
+} as const;
+
+export const maternityAnswer = (step: MaternityStep, stage: Maternity['stage']): UrgentAnswer => {
+  const { text, again, ...others } = maternityAnswers[step];
+  const { when, hospital, articleId } = stages[stage];
+  const forStage = (words: string) =>
+    words.replaceAll('در بارداری', when).replaceAll('زایشگاه', hospital);
+  return {
+    ...others,
+    text: forStage(text),
+    again: again && forStage(again),
+    articleIds: [articleId],
+  };
+};
+
+/** Every answer that may appear in a conversation. */
+export const allAnswers = [
+  ...Object.values(answers),
+  ...Object.values(bodyAnswers),
+  ...Object.keys(stages).flatMap((stage) =>
+    Object.keys(maternityAnswers).map((step) =>
+      maternityAnswer(step as MaternityStep, stage as Maternity['stage']),
+    ),
+  ),
+];
+
+/**
+ * What can't wait, for the end of every answer that isn't sure of its subject: whoever is in danger
+ * finds the step also when her words were not understood.
+ */
+export function whatCannotWait(maternity: Maternity | undefined): string {
+  if (!maternity)
+    return 'خون‌ریزی زیاد، درد شدید، غش، تنگی نفس، فکر آسیب به خودت و در بارداری هر خون‌ریزی منتظر نمی‌ماند: همین حالا به 115 زنگ بزن یا به اورژانس برو. اگر کسی آزارت می‌دهد، 123 شبانه‌روز جواب می‌دهد.';
+  const { when, hospital, signs } = stages[maternity.stage];
+  return `${when} ${signs} منتظر نمی‌ماند: همین حالا به ${hospital} برو، روز باشد یا شب، یا به 115 زنگ بزن.`;
+}
