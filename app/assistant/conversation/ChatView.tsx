@@ -14,6 +14,7 @@ import { Composer } from '../kit/Composer';
 import { assistantDate, assistantDay } from '../kit/days';
 import { Failure } from '../kit/Failure';
 import { ConversationBar } from './ConversationBar';
+import { EmergencyLine } from './EmergencyLine';
 import { Greeting } from './Greeting';
 import { MessageItem, UserBubble } from './MessageItem';
 import type { ShownConversation } from './useConversation';
@@ -109,9 +110,7 @@ export function ChatView({ conversation, onAct, onAsk, onMenu }: Props) {
           disabled={loading || !ready}
           busy={busy}
         />
-        <AppText style={[assistant.caption, assistant.centred]}>
-          پاسخ‌ها جایگزین نظر پزشک نیستند.
-        </AppText>
+        <EmergencyLine />
       </View>
     </View>
   );
