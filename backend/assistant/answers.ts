@@ -2,6 +2,7 @@ import type { AssistantSource } from 'domain/api/assistant';
 import type { HelpArticle } from 'domain/api/help';
 import type { AssistantTopicId } from 'domain/assistant';
 import { type AssistantJourney, assistantJourneys } from 'domain/assistant/journeys';
+import { topicById } from 'domain/assistant/topics';
 import { whatCannotWait } from 'domain/assistant/urgent/advice';
 import { answerIn, maternityIn, urgentReply } from 'domain/assistant/urgent/answer';
 import type { Article } from '../content/articles';
@@ -26,9 +27,6 @@ const limitedReply: Reply = {
   suggestions: [prepareNote],
   sources: [],
 };
-
-/** «درباره بارداری بخوانم», which the topics suggest. */
-const asksToRead = /^درباره .+ بخوانم$/;
 
 /** Answers by what was written in advance, else by what the library says. */
 export function createAnswers(articles: Article[], help: HelpArticle[]): Answer {
@@ -66,7 +64,8 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
     found: Found<Article>[],
     { topic, articleId }: Conversation,
   ): Reply {
-    if (found.length === 0 && asksToRead.test(text))
+    // «درباره بارداری بخوانم» names no single subject.
+    if (found.length === 0 && topicById(topic).prompts.includes(text))
       return libraryReply(readingOn(assistantJourneys.findLast((one) => one.topic === topic)));
     const guide = guidesTo(words, topic, found[0]);
     if (guide.length > 0) return helpReply(guide.map(({ article }) => article));

@@ -8,6 +8,7 @@ import { AppText } from '@/core/AppText';
 import { BrandLogo } from '@/core/brand/BrandLogo';
 import { Chip } from '@/core/Chip';
 import { features } from '@/core/features';
+import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useThemedStyles } from '@/core/theme';
@@ -59,8 +60,9 @@ function Reply({ message, busy, onAct, onAsk, onRate }: Props) {
   const styles = useThemedStyles(sheet);
   const { id, text, kind = 'guided', journey, sources = [], feedback } = message;
   const actions = shownActions(message);
-  const choices = actions.filter((action) => action.kind !== 'save_document');
+  const calls = actions.filter((action) => action.kind === 'call');
   const notes = actions.filter((action) => action.kind === 'save_document');
+  const choices = actions.filter((action) => !calls.includes(action) && !notes.includes(action));
   return (
     <View style={styles.reply}>
       <View style={styles.head}>
@@ -75,6 +77,14 @@ function Reply({ message, busy, onAct, onAsk, onRate }: Props) {
       <AppText selectable style={styles.text}>
         {text}
       </AppText>
+      {calls.map((action, index) => (
+        <JournalButton
+          key={action.id}
+          label={action.label}
+          secondary={index > 0}
+          onPress={() => onAct(action, message)}
+        />
+      ))}
       {sources.map((source) => (
         <TextLink
           key={source.id}
@@ -96,7 +106,7 @@ function Reply({ message, busy, onAct, onAsk, onRate }: Props) {
             <Chip
               key={action.id}
               label={action.label}
-              disabled={busy && action.kind !== 'call'}
+              disabled={busy}
               onPress={() => onAct(action, message)}
             />
           ))}

@@ -114,8 +114,9 @@ test('an emergency is answered at once, and stays answered without a connection'
   const answers: (string | undefined)[] = [];
   server.meanwhile = () => answers.push(now().urgent?.text);
   await now().send('می‌خوام بمیرم');
+  await now().send('کسی پیشم نیست');
   answers.push(now().urgent?.text);
-  expect(answers).toEqual([expect.stringContaining('115'), expect.stringContaining('115')]);
+  expect(answers).toEqual(Array(3).fill(expect.stringContaining('115')));
   server.refusal = undefined;
   await now().retry();
   expect(now().urgent).toBeUndefined();

@@ -5,13 +5,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
-import { features } from '@/core/features';
 import { Icon, type IconName } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useMayAsk } from '../guide/openHelp';
 import { helpRepository } from '../helpRepository';
 
 const reasons = Object.entries(feedbackReasons) as [FeedbackReason, string][];
@@ -85,6 +85,7 @@ function VoteButton({ icon, label, onPress }: VoteProps) {
 
 function OtherWays({ id }: { id: string }) {
   const styles = useThemedStyles(sheet);
+  const mayAsk = useMayAsk();
   return (
     <>
       <AppText style={styles.muted}>اگر هنوز گیر کرده‌ای، این راه‌ها هم هست:</AppText>
@@ -92,7 +93,7 @@ function OtherWays({ id }: { id: string }) {
         label="پیام به پشتیبانی"
         onPress={() => router.push({ pathname: '/(app)/support-new', params: { helpId: id } })}
       />
-      {features.assistant && (
+      {mayAsk && (
         <JournalButton
           secondary
           label="از دستیار کلوا بپرس"

@@ -2,6 +2,7 @@ import { type HelpScreen, helpScreens } from 'domain/help';
 import { router } from 'expo-router';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
+import { features } from '@/core/features';
 import { companionRouteAllowed, onboardingRouteAllowed } from '@/core/screenAccess';
 
 export const openHelpArticle = (id: string) =>
@@ -17,6 +18,12 @@ export function useMayOpen(): (screen: HelpScreen) => boolean {
       (!isCompanion || companionRouteAllowed(name)) && (!inSetup || onboardingRouteAllowed(name))
     );
   };
+}
+
+/** Whether she can ask the assistant; a companion can't, nor can she during her setup. */
+export function useMayAsk(): boolean {
+  const mayOpen = useMayOpen();
+  return features.assistant && mayOpen('messages');
 }
 
 /** Switches to a tab, and lays any other screen on top. */

@@ -1,14 +1,15 @@
 import { router } from 'expo-router';
-import { features } from '@/core/features';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { LinkRow } from '@/core/rows/LinkRow';
 import { SettingsCard } from '@/core/rows/SettingsCard';
 import { faqCount } from '../faq/faqGroups';
+import { useMayAsk } from '../guide/openHelp';
 import { HelpHero } from '../HelpHero';
 import { inboxText, useSupportInbox } from './useSupportInbox';
 
 export function SupportHomeScreen() {
   const { data } = useSupportInbox();
+  const mayAsk = useMayAsk();
   return (
     <JournalPage title="پشتیبانی">
       <HelpHero
@@ -17,7 +18,7 @@ export function SupportHomeScreen() {
         text="مشکل یا سؤالت را بنویس. جواب همین‌جا در اپ می‌آید."
       />
       <SettingsCard>
-        {features.assistant && (
+        {mayAsk && (
           <LinkRow
             icon="assistant"
             title="از دستیار کلوا بپرس"

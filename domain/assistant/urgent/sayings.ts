@@ -3,8 +3,8 @@ import { readingsOf } from './heard';
 
 /** What may stand in the place of a word: itself, a beginning, or a number from so much on. */
 type Form = { word: string } | { start: string } | { least: number };
-/** Greater numbers are milligrams. */
-const mostCounted = 100;
+/** Pills and blood pressures go no higher; greater numbers are milligrams. */
+const mostCounted = 250;
 /** Words in a row. */
 type Phrase = Form[];
 /** Phrases of which one is enough. */
