@@ -15,7 +15,13 @@ import {
   searchWords,
 } from './evidence';
 import { action, type Conversation, guided, herMessages, type Reply } from './reply';
-import { afterUrgentReply, keptForNote, prepareNote, scriptedReply } from './scriptedReply';
+import {
+  afterUrgentReply,
+  besideStep,
+  keptForNote,
+  prepareNote,
+  scriptedReply,
+} from './scriptedReply';
 
 export type Answer = (text: string, conversation: Conversation) => Reply;
 
@@ -78,7 +84,7 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
   return (text, conversation) => {
     const { topic, messages } = conversation;
     const urgent = urgentReply(text, conversation);
-    if (urgent) return urgent;
+    if (urgent) return urgent.actions?.length ? urgent : besideStep(urgent, text, conversation);
     if (answerIn(messages.at(-1))) return afterUrgentReply(text, conversation);
 
     const words = searchWords(text, herMessages(conversation).at(-1)?.text);

@@ -4,6 +4,8 @@ import type { AssistantThread } from 'domain/api/assistant';
 import { assistantConsentVersion } from 'domain/assistant';
 import { journeyPrompt } from 'domain/assistant/journeys';
 import { topicById } from 'domain/assistant/topics';
+import { tehranDateKey } from 'domain/dateKeys';
+import { pregnancyPositive } from 'domain/labels';
 import { StartError } from '../startError';
 import { testBackend } from '../testBackend';
 import { createCipher } from './cipher';
@@ -219,6 +221,21 @@ test('a temporary conversation is answered and kept nowhere', async () => {
   const { call: callUnasked } = await backend.signIn();
   const unasked = await callUnasked('POST /v1/me/assistant/temporary', { topic: 'app', messages });
   assert.equal(unasked.code, 'ASSISTANT_CONSENT_REQUIRED');
+});
+
+test('after a positive test bleeding is a matter for the maternity ward', async () => {
+  const { call } = await enter();
+  const ask = async () => {
+    const messages = [{ role: 'user', text: 'خون می‌بینم' }];
+    const reply = await call('POST /v1/me/assistant/temporary', { topic: 'general', messages });
+    return reply.body.text.includes('همین حالا به زایشگاه برو');
+  };
+  assert.equal(await ask(), false);
+  const day = { symptoms: [pregnancyPositive], note: '', waterGlasses: 0, medications: [] };
+  const date = tehranDateKey(backend.clock.now());
+  const entries = [{ ...day, date, revision: 0 }];
+  assert.equal((await call('PUT /v1/me/daily', { dataClass: 'real', entries })).status, 200);
+  assert.equal(await ask(), true);
 });
 
 test('her conversations are in the export, and go with her health data', async () => {

@@ -95,6 +95,13 @@ export const keptForNote = guided(
   { suggestions: [makeNote] },
 );
 
+/** What leaves her the day doesn't interrupt a journey. */
+export function besideStep(advice: Reply, text: string, conversation: Conversation): Reply {
+  const step = journeyReply(text, conversation);
+  if (!step) return advice;
+  return { ...step, text: `${advice.text}\n\n${step.text}`, sources: advice.sources };
+}
+
 /** Goes on where an urgent answer had interrupted her. */
 export function afterUrgentReply(text: string, conversation: Conversation): Reply {
   const welcome = 'خوب شد گفتی. اگر حالت عوض شد، همان لحظه به 115 زنگ بزن.';

@@ -15,6 +15,8 @@ import { maternityAfter, maternityStep } from './maternitySigns';
 import { isSettled, settledPhrases } from './settled';
 import { urgentSign, withoutHarmless } from './signs';
 
+const pressing = allAnswers.filter(({ phones }) => phones.length > 0);
+
 type Said = Pick<AssistantMessage, 'role' | 'text'>;
 
 /** What is known of her beside the message. */
@@ -67,12 +69,15 @@ function urgentAnswer(text: string, situation: Situation): UrgentAnswer | undefi
   return other && bodyAnswers[other];
 }
 
-/** The urgent answer that a message gave or repeated. */
+/**
+ * The urgent answer that a message gave or repeated, and that stands until she settles it. What
+ * names nobody to call leaves her the day, and is said once.
+ */
 export function answerIn(message: Said | undefined): UrgentAnswer | undefined {
   if (message?.role !== 'assistant') return undefined;
   const said = message.text.split(paragraph);
   const given = said.flatMap(
-    (part) => allAnswers.find((answer) => answer.text === part || answer.again === part) ?? [],
+    (part) => pressing.find((answer) => answer.text === part || answer.again === part) ?? [],
   );
   return given.length > 0 ? given.reduce(both) : undefined;
 }
@@ -110,6 +115,6 @@ const replyWith = (
     label: `تماس با ${phone}`,
     phone,
   })),
-  suggestions: settledPhrases,
+  suggestions: phones.length > 0 ? settledPhrases : [],
   sources: articleIds.map((id) => ({ id, title: articles[id], articleId: id })),
 });

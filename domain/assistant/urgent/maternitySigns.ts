@@ -156,7 +156,7 @@ const afterLoss = sayings([
 
 const soreBreast = sayings(['سینه* + سفت*|قرمز*|داغ*|توده*']);
 
-const pressure = sayings(['فشارم|فشار + بالا*|زیاد*|رفته*|N|روی']);
+const pressure = sayings(['فشارم|فشار + بالا*|زیاد*|رفته*|N|روی', 'N روی N']);
 const slightHeadache = sayings(['سردرد*', 'سر|سرم + درد*']);
 const seeDoctor = sayings([
   'جیش*|ادرار*|دستشویی*|شاش* + می‌سوز*|سوزش*|درد*|سوخت*',
