@@ -1,14 +1,11 @@
 import { useFocusEffect } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
-import { enableFreeze } from 'react-native-screens';
 import { features } from '@/core/features';
 import type { ToggleIcon } from '@/core/icons';
 import { partnerScreenLayout } from '../screenGuard';
 import { FloatingTabBar } from './FloatingTabBar';
 import { followAccount } from './followAccount';
 import { TabIcon } from './TabIcon';
-
-enableFreeze(true);
 
 type Tab = { name: string; title: string; icon: ToggleIcon; hidden?: boolean; badge?: boolean };
 
@@ -35,7 +32,7 @@ export function TabsLayout() {
       // The way back from every other tab leads to Today, and from there out of the app.
       backBehavior="initialRoute"
       screenLayout={partnerScreenLayout}
-      screenOptions={{ headerShown: false, freezeOnBlur: true, animation: 'fade' }}
+      screenOptions={{ headerShown: false, animation: 'fade' }}
       tabBar={(props) => <FloatingTabBar {...props} />}
     >
       {tabs.map(({ name, title, icon, badge, hidden }) => (
