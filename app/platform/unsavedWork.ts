@@ -1,4 +1,5 @@
+export { holdsUnsavedWork, useUnsavedForm as useUnsavedWork } from './unsavedForms';
+
 /** On a phone the one way back is the screen's to answer; a browser has ways of its own. */
 export function guardUnsavedWork() {}
-export function useUnsavedWork(_unsaved: boolean) {}
 export function useOverlay(_open: boolean) {}

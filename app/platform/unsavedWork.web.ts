@@ -2,6 +2,9 @@ import { useFocusEffect, usePathname } from 'expo-router';
 import { useCallback } from 'react';
 import { pressBack } from './backPress.web';
 import { useDialogs } from './dialogs';
+import { useUnsavedForm } from './unsavedForms';
+
+export { holdsUnsavedWork } from './unsavedForms';
 
 /** The screen in view while it answers "back" itself, and whether it holds work that is not saved. */
 let answering: { address: string; unsaved: boolean } | undefined;
@@ -42,6 +45,7 @@ export const useUnsavedWork = (unsaved: boolean) => useAnswer(unsaved, true);
 
 function useAnswer(here: boolean, unsaved: boolean) {
   const address = usePathname();
+  useUnsavedForm(here);
   useFocusEffect(
     useCallback(() => {
       answering = here ? { address, unsaved } : undefined;

@@ -1,8 +1,8 @@
-import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { closeSheets } from '@/core/closeSheets';
+import { openScreen } from '@/core/openScreen';
 import { pushRepository } from '@/core/pushRepository';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
@@ -66,7 +66,7 @@ export function ReminderSync() {
     const target = notificationTarget(tapped);
     if (target) {
       closeSheets();
-      router.push(target);
+      openScreen(target);
     }
     clearTappedNotification();
   });

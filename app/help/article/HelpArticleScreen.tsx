@@ -1,5 +1,5 @@
 import type { HelpArticle } from 'domain/api/help';
-import { helpSections } from 'domain/help';
+import { helpScreens, helpSections } from 'domain/help';
 import { formatJalali } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect } from 'react';
@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
+import { openScreen } from '@/core/openScreen';
 import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { GroupLabel } from '@/core/rows/GroupLabel';
@@ -15,7 +16,7 @@ import { readingTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
 import { ArticleRows } from '../ArticleRows';
 import { useGuide } from '../guide/guideStore';
-import { openHelpScreen, useMayOpen } from '../guide/openHelp';
+import { useMayOpen } from '../guide/openHelp';
 import { helpRepository } from '../helpRepository';
 import { FeedbackBox } from './FeedbackBox';
 import { HelpBody } from './HelpBody';
@@ -71,7 +72,10 @@ function Article({ article }: { article: HelpArticle }) {
         <View style={text.divider} />
         <HelpBody body={body} />
         {action && mayOpen(action.screen) && (
-          <JournalButton label={action.label} onPress={() => openHelpScreen(action.screen)} />
+          <JournalButton
+            label={action.label}
+            onPress={() => openScreen(helpScreens[action.screen])}
+          />
         )}
         <FeedbackBox id={id} />
       </View>

@@ -25,10 +25,3 @@ export function useMayAsk(): boolean {
   const mayOpen = useMayOpen();
   return features.assistant && mayOpen('messages');
 }
-
-/** Switches to a tab, and lays any other screen on top. */
-export function openHelpScreen(screen: HelpScreen) {
-  const route = helpScreens[screen];
-  if (route.startsWith('/(app)/(tabs)/')) router.dismissTo(route);
-  else router.push(route);
-}
