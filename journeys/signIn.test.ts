@@ -72,3 +72,29 @@ journey('tabs of one browser renew her session side by side, and stay signed in'
     await page.waitForLoadState('networkidle');
   }
 });
+
+journey(
+  'whoever signs in after somebody else meets neither her lock nor her open form',
+  async (road) => {
+    const { phone: first } = await settle(road);
+    const { phone: second } = await settle(road);
+    const phone = await road.phone();
+    await road.enter(phone, first);
+    await phone.open('/app-lock');
+    await phone.tap('قفل برنامه');
+    for (const digit of '12341234') await phone.tap(digit);
+    await phone.tap('بازگشت');
+    await phone.tap('علائم');
+    await phone.tap('آرام');
+
+    // Her sign-in runs out, and her sister comes.
+    await road.pool.query('DELETE FROM sessions');
+    const tab = await newTab(phone);
+    await road.enter(tab, second);
+    for (const { page, tap } of [phone, tab]) {
+      await page.waitForURL(/today/);
+      await tap('پروفایل');
+      await page.waitForURL(/profile/);
+    }
+  },
+);

@@ -10,6 +10,8 @@ export function restartWithOthers() {
   tabs.onmessage = () => {
     // Nor may a question about unsaved work keep the tab as it is.
     window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), true);
-    window.location.reload();
+    // At the first page: a form would stand there again, now as somebody else's.
+    const page = window.frameElement ? window.parent : window;
+    page.location.replace('/');
   };
 }

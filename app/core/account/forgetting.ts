@@ -1,3 +1,4 @@
+import { restartOtherTabs } from '@/platform/otherTabs';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { apiSessionUserId } from '../session';
 
@@ -32,6 +33,11 @@ export const awaitsOwner = async () => (await getItem(OWNER_KEY).catch(() => nul
 export async function forgetFormerUser() {
   const former = await getItem(OWNER_KEY).catch(() => null);
   const user = await apiSessionUserId();
-  if (former && former !== user) await forget('signedOut');
+  const isAnother = former !== null && former !== user;
+  if (isAnother) {
+    await forget('signedOut');
+    await forget('hasLeft');
+  }
   if (user) await setItem(OWNER_KEY, user).catch(() => {});
+  if (isAnother) restartOtherTabs();
 }

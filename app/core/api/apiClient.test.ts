@@ -124,6 +124,15 @@ test('a request made for one user is never sent for another, nor without a sessi
   expect(sent).toEqual([]);
 });
 
+test('a tab speaks for her alone, also once somebody else has signed in in another one', async () => {
+  const { client, kept, sent } = setUp(session('mina'), { '/day': () => json({}) });
+  await client.request('/v1/day');
+  kept.text = JSON.stringify(session('sara'));
+  await expect(client.request('/v1/day', 'PUT', {})).rejects.toThrow('AUTH_CANCELLED');
+  await expect(client.restore()).rejects.toThrow('AUTH_CANCELLED');
+  expect(sent).toEqual(['GET /day mina']);
+});
+
 test('what comes back after a sign-out began is dropped', async () => {
   const [day, verified, refreshed] = [later(), later(), later()];
   const { client, kept } = setUp(session('mina'), {

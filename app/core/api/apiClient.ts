@@ -55,10 +55,13 @@ export function createApiAuthRepository(
    */
   let era = 0;
   let refreshing: Promise<ApiSession> | undefined;
+  /** Whose app this is: in a browser, somebody else may sign in in another tab. */
+  let owner: string | undefined;
 
-  function beginEra() {
+  function beginEra(newOwner?: string) {
     era += 1;
     refreshing = undefined;
+    owner = newOwner;
   }
 
   function assertStill(begun: number) {
@@ -66,6 +69,14 @@ export function createApiAuthRepository(
   }
 
   const storedSession = () => inTurn(async () => parseApiSession(await storage.read()));
+
+  async function ownSession() {
+    const session = await storedSession();
+    owner ??= session?.userId;
+    if (session && session.userId !== owner) throw new AuthError('AUTH_CANCELLED');
+    return session;
+  }
+
   const clearSession = () => inTurn(storage.clear);
   const keepSession = (reply: unknown, begun: number, stored?: () => void) =>
     inTurn(async () => {
@@ -114,7 +125,7 @@ export function createApiAuthRepository(
   async function signIn(path: string, body: object): Promise<SignInReply> {
     const begun = era;
     const reply = await call<SignInReply>(path, { body });
-    await keepSession(reply, begun, beginEra);
+    await keepSession(reply, begun, () => beginEra(reply.userId));
     return reply;
   }
 
@@ -128,7 +139,7 @@ export function createApiAuthRepository(
       expectedUserId?: string,
     ): Promise<Reply> {
       const begun = era;
-      const session = await storedSession();
+      const session = await ownSession();
       if (!session || endsWithin(0, session.refreshExpiresAt))
         throw new AuthError('UNAUTHENTICATED');
       if (expectedUserId !== undefined && expectedUserId !== session.userId)
@@ -176,7 +187,7 @@ export function createApiAuthRepository(
     /** What the stored session is still worth at launch; one that the back end rejects is deleted. */
     async restore(): Promise<Account['phase'] | undefined> {
       const begun = era;
-      const session = await storedSession();
+      const session = await ownSession();
       if (!session) return undefined;
       try {
         if (endsWithin(0, session.refreshExpiresAt)) throw new AuthError('UNAUTHENTICATED');

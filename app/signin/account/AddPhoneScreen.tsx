@@ -28,7 +28,7 @@ export function AddPhoneScreen() {
   }, []);
 
   return (
-    <JournalPage title="افزودن شماره موبایل">
+    <JournalPage title="افزودن شماره موبایل" footer={<StatusLine text={linking.message} />}>
       <View style={styles.badge}>
         <Icon name="phone" variant="twotone" size={26} color={colors.home.accent} />
       </View>
@@ -41,7 +41,6 @@ export function AddPhoneScreen() {
           <LinkCodeStep linking={linking} />
         )}
       </JournalCard>
-      <StatusLine text={linking.message} />
     </JournalPage>
   );
 }

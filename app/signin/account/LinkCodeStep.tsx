@@ -26,7 +26,7 @@ export function LinkCodeStep({ linking }: { linking: PhoneLinking }) {
         onChangeText={linking.enter}
         autoFocus
         keyboardType="number-pad"
-        autoComplete="sms-otp"
+        autoComplete="one-time-code"
         textContentType="oneTimeCode"
         style={styles.input}
       />

@@ -23,9 +23,7 @@ export function LoginHero() {
         همراه چرخه سلامت تو
       </AppText>
       <AppText style={styles.line}>
-        {isAwaited
-          ? 'خوش برگشتی! همه‌چیز سر جایش است؛ دوباره وارد شو.'
-          : 'برای ادامه، وارد حسابت شو.'}
+        {isAwaited ? 'خوش برگشتی! دوباره وارد شو.' : 'برای ادامه، وارد حسابت شو.'}
       </AppText>
     </View>
   );

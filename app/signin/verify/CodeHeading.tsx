@@ -20,11 +20,13 @@ import type { useVerification } from './useVerification';
 type Props = {
   phone: string | undefined;
   reduced: boolean;
+  /** Takes no more height than its words. */
+  tight: boolean;
   verification: ReturnType<typeof useVerification>;
 };
 
 /** Two headings on one place: the question, and after the right code the welcome. */
-export function CodeHeading({ phone, reduced, verification }: Props) {
+export function CodeHeading({ phone, reduced, tight, verification }: Props) {
   const styles = useThemedStyles(sheet);
   const succeeded = verification.status === 'success';
   const done = useSharedValue(0);
@@ -44,7 +46,7 @@ export function CodeHeading({ phone, reduced, verification }: Props) {
     transform: [{ translateY: 8 * (1 - done.get()) }],
   }));
   return (
-    <View aria-live="polite" style={styles.area}>
+    <View aria-live="polite" style={[styles.area, !tight && styles.roomy]}>
       <Animated.View aria-hidden={succeeded} style={leaving}>
         <AppText weight="bold" role="heading" style={styles.title}>
           کد تأیید را وارد کن
@@ -65,7 +67,7 @@ export function CodeHeading({ phone, reduced, verification }: Props) {
   );
 }
 
-function Request({ phone, verification }: Omit<Props, 'reduced'>) {
+function Request({ phone, verification }: Pick<Props, 'phone' | 'verification'>) {
   const styles = useThemedStyles(sheet);
   if (!phone)
     return (
@@ -92,7 +94,8 @@ function Request({ phone, verification }: Omit<Props, 'reduced'>) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    area: { minHeight: 96, marginTop: 12 },
+    area: { marginTop: 12 },
+    roomy: { minHeight: 96 },
     title: { fontSize: 22, lineHeight: 36, color: colors.home.ink },
     line: { fontSize: 15, lineHeight: 28, color: colors.home.muted },
     change: { fontSize: 15, lineHeight: 28, color: colors.home.accent },

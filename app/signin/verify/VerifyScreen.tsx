@@ -1,7 +1,7 @@
 import { normalizeIranPhone } from 'domain/phone';
 import { useLocalSearchParams } from 'expo-router';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/core/Button';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
@@ -17,11 +17,15 @@ import { ConfirmedBar } from './ConfirmedBar';
 import { OtpCodeField } from './OtpCodeField';
 import { useVerification } from './useVerification';
 
+/** With less height than this, only what she needs for the code has room. */
+const ROOMY = 480;
+
 export function VerifyScreen() {
   const params = useLocalSearchParams<{ phone?: string }>();
   const phone = normalizeIranPhone(params.phone ?? '');
   const reduced = useReducedMotion();
   const keyboard = useKeyboardInset();
+  const isTight = useWindowDimensions().height - keyboard < ROOMY;
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const input = useRef<TextInput>(null);
@@ -49,11 +53,18 @@ export function VerifyScreen() {
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
-          <View style={[styles.badge, succeeded && styles.badgeDone]}>
-            <Icon name="codeBadge" variant="twotone" size={26} color={iconColor} />
-          </View>
-          <CodeHeading phone={phone} reduced={reduced} verification={verification} />
-          <View style={styles.field}>
+          {!isTight && (
+            <View style={[styles.badge, succeeded && styles.badgeDone]}>
+              <Icon name="codeBadge" variant="twotone" size={26} color={iconColor} />
+            </View>
+          )}
+          <CodeHeading
+            phone={phone}
+            reduced={reduced}
+            tight={isTight}
+            verification={verification}
+          />
+          <View style={isTight ? styles.tightField : styles.field}>
             <OtpCodeField code={code} length={length} status={status} reduced={reduced}>
               <TextInput
                 ref={input}
@@ -63,7 +74,7 @@ export function VerifyScreen() {
                 autoFocus
                 editable={phone !== undefined && !succeeded}
                 keyboardType="number-pad"
-                autoComplete="sms-otp"
+                autoComplete="one-time-code"
                 textContentType="oneTimeCode"
                 caretHidden
                 style={styles.input}
@@ -107,6 +118,7 @@ const sheet = (colors: Palette) =>
     },
     badgeDone: { backgroundColor: colors.home.sageSoft },
     field: { marginTop: spacing.xxl },
+    tightField: { marginTop: spacing.lg },
     input: {
       ...StyleSheet.absoluteFill,
       padding: 0,

@@ -107,14 +107,18 @@ function useLongest(wait: number): number {
   return longest;
 }
 
-/** Delayed steps that die with the screen. */
+/** Delayed steps that die with the screen; one that has gone already takes none. */
 function useTimers() {
-  const pending = useRef<ReturnType<typeof setTimeout>[]>([]);
+  const pending = useRef<Set<ReturnType<typeof setTimeout>>>(undefined);
   useEffect(() => {
-    const timers = pending.current;
-    return () => timers.forEach(clearTimeout);
+    const timers = new Set<ReturnType<typeof setTimeout>>();
+    pending.current = timers;
+    return () => {
+      pending.current = undefined;
+      timers.forEach(clearTimeout);
+    };
   }, []);
   return (delay: number, step: () => void) => {
-    pending.current.push(setTimeout(step, delay));
+    pending.current?.add(setTimeout(step, delay));
   };
 }
