@@ -12,8 +12,8 @@ const prediction = {
 function basis(change: Partial<ReminderBasis> = {}): ReminderBasis {
   const settings = defaultReminderSettings();
   for (const setting of Object.values(settings.cycle)) setting.enabled = true;
-  const now = new Date('2025-03-01T00:00:00Z');
-  return { settings, prediction, experience: 'cycle', now, ...change };
+  const since = new Date('2025-03-01T00:00:00Z');
+  return { settings, prediction, experience: 'cycle', since, ...change };
 }
 
 const keysOf = (planned: ReturnType<typeof planReminders>) =>
@@ -29,8 +29,8 @@ test('cycle events ring once, at their hour in Tehran', () => {
 });
 
 test.each([
-  ['at its very moment', { now: new Date('2025-03-28T05:30:00Z') }, []],
-  ['a minute before', { now: new Date('2025-03-28T05:29:00Z') }, ['ovulation']],
+  ['at its very moment', { since: new Date('2025-03-28T05:30:00Z') }, []],
+  ['a minute before', { since: new Date('2025-03-28T05:29:00Z') }, ['ovulation']],
   ['in a pregnancy', { experience: 'pregnancy' as const }, []],
   ['without a forecast', { prediction: null }, []],
 ])('%s', (_when, change, keys) => {

@@ -32,7 +32,8 @@ export type ReminderBasis = {
   experience: ExperienceMode;
   /** The day from which a pregnancy is dated. */
   lastMenstrualPeriod?: DateKey;
-  now?: Date;
+  /** What was due before then has rung. */
+  since?: Date;
 };
 
 const tehranMoment = (day: DateKey, setting: ReminderSetting) =>
@@ -55,7 +56,7 @@ function cycleReminders({
   settings,
   prediction,
   experience,
-  now = new Date(),
+  since = new Date(),
 }: ReminderBasis): LocalNotification[] {
   if (experience === 'pregnancy' || prediction?.forecastStatus !== 'available') return [];
   const { cycle, periodSoonDays } = settings;
@@ -68,7 +69,7 @@ function cycleReminders({
   ) => {
     if (!day || !setting.enabled) return [];
     const moment = tehranMoment(day, setting);
-    if (moment <= now) return [];
+    if (moment <= since) return [];
     return [reminder(key, title, body, href, { type: 'date', at: moment.toISOString() })];
   };
 
@@ -118,7 +119,7 @@ function pregnancyWeekReminders({
   settings: { pregnancyWeek },
   experience,
   lastMenstrualPeriod,
-  now = new Date(),
+  since = new Date(),
 }: ReminderBasis): LocalNotification[] {
   const anchor = dateDay(lastMenstrualPeriod);
   if (experience !== 'pregnancy' || !pregnancyWeek.enabled || anchor === null) return [];
@@ -126,7 +127,7 @@ function pregnancyWeekReminders({
   return weeks.flatMap((week) => {
     const moment = parseISODate(dateFromDay(anchor + 7 * week));
     moment?.setHours(pregnancyWeek.hour, pregnancyWeek.minute, 0, 0);
-    if (!moment || moment <= now) return [];
+    if (!moment || moment <= since) return [];
     return [
       reminder(
         `pregnancy-week-${week}`,

@@ -29,11 +29,15 @@ const permission = async () => classify(await notificationPermission());
 
 const DAY_MINUTES = 24 * 60;
 /** So late may a phone ring that was not allowed to do so at the very minute. */
-const LATE_MINUTES = 60;
+export const LATE_MINUTES = 60;
+
+const isPast = ({ trigger }: LocalNotification) =>
+  trigger.type === 'date' && Date.parse(trigger.at) <= Date.now();
 
 /** Whether its hour came just now, so that it may still be about to ring. */
-function mayBeLate({ trigger }: LocalNotification, now = new Date()): boolean {
-  if (trigger.type === 'date') return false;
+function mayBeLate(planned: LocalNotification, now = new Date()): boolean {
+  const { trigger } = planned;
+  if (trigger.type === 'date') return isPast(planned);
   const since = (now.getHours() - trigger.hour) * 60 + now.getMinutes() - trigger.minute;
   return (since + DAY_MINUTES) % DAY_MINUTES < LATE_MINUTES;
 }
@@ -95,7 +99,8 @@ export const reminderRepository = {
     const left = await cancelOwned(plan.filter((planned) => mayBeLate(planned)));
     if (plan.length === 0 || (await permission()) !== 'granted') return;
     for (const planned of plan)
-      if (!left.has(planned.id)) await scheduleNotification(planned, REMINDER_CHANNEL);
+      if (!left.has(planned.id) && !isPast(planned))
+        await scheduleNotification(planned, REMINDER_CHANNEL);
   },
 
   async clear() {

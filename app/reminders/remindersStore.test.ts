@@ -139,6 +139,24 @@ test('a reminder that rings late still rings when she opens the app meanwhile', 
   jest.useRealTimers();
 });
 
+test('a reminder of her cycle that rings late goes only when a period is recorded meanwhile', async () => {
+  jest.useFakeTimers({ now: Date.parse('2025-03-12T05:00:00Z') });
+  const rings = () => mockPhone.scheduled.includes('kelva-reminder:period-start');
+  mockPhone.status = 'granted';
+  mockApp.prediction = { forecastStatus: 'available', periodStart: '2025-03-12' };
+  mockApp.profileAnswers = { 'period-reminder.0': ['فعال‌کردن یادآوری'] };
+  await store().load();
+  await store().sync();
+  jest.setSystemTime(Date.parse('2025-03-12T06:15:00Z'));
+  await store().sync();
+  expect(rings()).toBe(true);
+
+  mockApp.prediction = { forecastStatus: 'available', periodStart: '2025-03-11' };
+  await store().sync();
+  expect(rings()).toBe(false);
+  jest.useRealTimers();
+});
+
 test('deleted health data rings no more; what is hers to remember rings on', async () => {
   mockPhone.status = 'granted';
   await store().load();

@@ -8,7 +8,7 @@ import { useAppStore } from '@/core/appStore';
 import { createMutex } from '@/core/mutex';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { type Forecast, planReminders } from './planReminders';
-import { type ReminderPermission, reminderRepository } from './reminderRepository';
+import { LATE_MINUTES, type ReminderPermission, reminderRepository } from './reminderRepository';
 import { countEnabled, defaultReminderSettings, type ReminderSettings } from './reminderSettings';
 
 type RemindersState = {
@@ -45,7 +45,9 @@ function seedFromOnboarding(answers: ProfileAnswers): ReminderSettings {
   return seed;
 }
 
-const isSignedIn = () => useAppStore.getState().phase === 'authenticated';
+const isSetUp = () => useAppStore.getState().phase === 'authenticated';
+/** Also with her setup before her: what she kept when she deleted her health data is hers to change. */
+const isSignedIn = () => isSetUp() || useAppStore.getState().phase === 'needsOnboarding';
 
 /** Without a connection, the forecast by which everything was planned holds. */
 async function currentForecast(): Promise<Forecast | null> {
@@ -69,9 +71,23 @@ async function replan(settings: ReminderSettings | null) {
     lastMenstrualPeriod: pregnant
       ? pregnancyAnchor(accountContext(experience, encodeAccountAnswers(profileAnswers)))
       : undefined,
+    since: new Date(Date.now() - 60_000 * LATE_MINUTES),
   });
   await reminderRepository.replaceScheduled(plan);
 }
+
+const planWithoutHealthData = (settings: ReminderSettings) =>
+  planReminders({ settings, prediction: null, experience: 'cycle' });
+
+type Choices = Pick<RemindersState, 'settings' | 'permission'>;
+
+/** Whether this phone rings for her. */
+export const isRinging = ({ settings, permission }: Choices) =>
+  permission === 'granted' && settings !== null && countEnabled(settings) > 0;
+
+/** Whether it goes on once her health data are deleted. */
+export const isRingingAnyway = ({ settings, permission }: Choices) =>
+  permission === 'granted' && settings !== null && planWithoutHealthData(settings).length > 0;
 
 /** Plannings and clearings run one after another, so that none overtakes a sign-out. */
 const inTurn = createMutex();
@@ -94,10 +110,10 @@ export const useReminders = create<RemindersStore>((set, get) => ({
       ]);
       if (!settings) {
         settings = seedFromOnboarding(useAppStore.getState().profileAnswers);
-        if (countEnabled(settings) > 0 && permission === 'undetermined')
+        if (isSetUp() && countEnabled(settings) > 0 && permission === 'undetermined')
           permission = await reminderRepository.requestPermission();
         // Nothing of hers may come back to the phone after she signed out.
-        if (isSignedIn()) await reminderRepository.save(settings);
+        if (isSetUp()) await reminderRepository.save(settings);
       }
       if (isSignedIn()) set({ settings, permission, status: 'ready' });
     } catch {
@@ -140,9 +156,7 @@ export const useReminders = create<RemindersStore>((set, get) => ({
     inTurn(async () => {
       await reminderRepository.keepForecast(null).catch(() => {});
       const settings = get().settings ?? (await reminderRepository.load());
-      if (!settings) return;
-      const plan = planReminders({ settings, prediction: null, experience: 'cycle' });
-      await reminderRepository.replaceScheduled(plan);
+      if (settings) await reminderRepository.replaceScheduled(planWithoutHealthData(settings));
     }),
 
   silence: () =>
