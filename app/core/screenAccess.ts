@@ -1,5 +1,5 @@
-/** Her account, her data and help. */
-const onboardingRoutes = new Set([
+/** The account, its data and help. */
+const everybodysRoutes = [
   'account',
   'privacy',
   'data-rights',
@@ -13,19 +13,27 @@ const onboardingRoutes = new Set([
   'support',
   'support-new',
   'support-ticket',
+  'app-lock',
+  'article',
+];
+
+/** Also what stays on her phone and in her account when her health data are deleted. */
+const onboardingRoutes = new Set([
+  ...everybodysRoutes,
+  'reminders',
+  'pill-reminder',
+  'reading-history',
 ]);
 
 const companionRoutes = new Set([
-  ...onboardingRoutes,
+  ...everybodysRoutes,
   'partner-home',
   'partner-library',
   'partner-settings',
   'partner',
   'partner-link',
   'add-phone',
-  'app-lock',
   'legal',
-  'article',
   'app-update',
 ]);
 

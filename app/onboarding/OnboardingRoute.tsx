@@ -1,10 +1,12 @@
 import { Redirect } from 'expo-router';
 import { useIsCompanion } from '@/core/accountStore';
 import { features } from '@/core/features';
+import { useTappedReminder } from '@/reminders/useTappedReminder';
 import { SetupScreen } from './setup/SetupScreen';
 
 export function OnboardingRoute() {
   const companion = useIsCompanion();
+  useTappedReminder();
   if (features.partner && companion) return <Redirect href="/(onboarding)/partner" />;
   return <SetupScreen />;
 }

@@ -1,14 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
-import { closeSheets } from '@/core/closeSheets';
-import { openScreen } from '@/core/openScreen';
 import { pushRepository } from '@/core/pushRepository';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
-import { clearTappedNotification, useTappedNotification } from '@/platform/localNotifications';
-import { notificationTarget } from './notificationTarget';
 import { useReminders } from './remindersStore';
+import { useTappedReminder } from './useTappedReminder';
 
 /** A burst of changes leads to one planning, this long after the last of them. */
 const SETTLE_MS = 400;
@@ -57,20 +54,6 @@ export function ReminderSync() {
     return pushRepository.subscribe();
   }, []);
 
-  const tapped = useTappedNotification();
-  const tappedId = tapped?.id;
-  const handled = useRef<string>(undefined);
-  const open = useEffectEvent(() => {
-    if (!tapped || tapped.id === handled.current) return;
-    handled.current = tapped.id;
-    const target = notificationTarget(tapped);
-    if (target) {
-      closeSheets();
-      openScreen(target);
-    }
-    clearTappedNotification();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each tap is answered once.
-  useEffect(open, [tappedId]);
+  useTappedReminder();
   return null;
 }

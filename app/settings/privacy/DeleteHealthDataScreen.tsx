@@ -9,6 +9,7 @@ import { JournalPage } from '@/core/journal/JournalPage';
 import { startFresh } from '@/core/startFresh';
 import { spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
+import { isRingingAnyway, useReminders } from '@/reminders/remindersStore';
 import { dataRightsError } from './dataRightsError';
 import { InfoCard } from './InfoCard';
 import { type Result, ResultLine } from './ResultLine';
@@ -19,6 +20,21 @@ const deleted = [
     : 'تاریخ‌های پریود و پیش‌بینی‌ها، ثبت‌های روزانه مثل علائم و یادداشت، و پاسخ‌های پروفایل سلامت و تاریخ تولد.',
   ...(features.partner ? ['اگر همراهی داری، اتصالتان هم قطع می‌شود.'] : []),
 ];
+
+/** None of them goes by itself, and until her new setup is done she hardly gets to them. */
+async function wantsSilence(): Promise<boolean> {
+  if (!isRingingAnyway(useReminders.getState())) return false;
+  const answer = await showDialog({
+    title: 'یادآورها هم خاموش شوند؟',
+    message:
+      'یادآورهای قرص، مکمل و حال روز به داده‌های سلامتت وابسته نیستند و روی این گوشی می‌مانند.',
+    buttons: [
+      { label: 'خاموش شوند', value: 'silence' },
+      { label: 'روشن بمانند', value: 'keep', style: 'cancel' },
+    ],
+  });
+  return answer === 'silence';
+}
 
 export function DeleteHealthDataScreen() {
   const isCompanion = useIsCompanion();
@@ -35,10 +51,12 @@ export function DeleteHealthDataScreen() {
       ],
     });
     if (answer !== 'delete') return;
+    const isToBeSilent = await wantsSilence();
     setBusy(true);
     setResult(undefined);
     try {
       await useAppStore.getState().resetHealthData();
+      if (isToBeSilent) await useReminders.getState().clear();
       startFresh('/');
     } catch (failure) {
       setResult({ text: dataRightsError(failure), failed: true });
@@ -57,12 +75,18 @@ export function DeleteHealthDataScreen() {
             ? []
             : [
                 'مقاله‌هایی که خوانده‌ای هم در «سابقه مطالعه» می‌مانند.',
-                'یادآورهای قرص، مکمل و حال روز هم، اگر روشن باشند، روی این گوشی ادامه می‌دهند.',
+                'یادآورهای قرص، مکمل و حال روز هم، اگر روشن باشند، روی این گوشی ادامه می‌دهند؛ مگر اینکه موقع پاک کردن، خاموششان کنی.',
               ]),
         ]}
       >
         {!isCompanion && (
-          <View style={styles.link}>
+          <View style={styles.links}>
+            <JournalButton
+              secondary
+              label="دیدن سابقه مطالعه"
+              disabled={busy}
+              onPress={() => router.push('/(app)/reading-history')}
+            />
             <JournalButton
               secondary
               label="دیدن یادآورها"
@@ -95,5 +119,6 @@ export function DeleteHealthDataScreen() {
 
 const styles = StyleSheet.create({
   link: { marginTop: spacing.md },
+  links: { gap: spacing.sm, marginTop: spacing.md },
   action: { gap: spacing.md, padding: spacing.xl },
 });
