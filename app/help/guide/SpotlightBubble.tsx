@@ -1,10 +1,12 @@
 import { toUiDigits } from 'domain/digits';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { holdFocus } from '@/platform/holdFocus';
 import type { SpotlightView } from './spotlight';
 
 const ARROW = 14;
@@ -25,10 +27,13 @@ type Props = {
 export function SpotlightBubble({ view, side, top, width, pointsAt, onHeight }: Props) {
   const styles = useThemedStyles(sheet);
   const { title, body, step, total, onNext, onClose } = view;
+  const bubble = useRef<View>(null);
+  useEffect(() => holdFocus(bubble.current), []);
   const furthest = width - 2 * BESIDE - 20;
   const left = Math.min(Math.max(pointsAt - BESIDE - ARROW / 2, 16), furthest);
   return (
     <View
+      ref={bubble}
       aria-live="polite"
       style={[styles.bubble, { top }]}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
