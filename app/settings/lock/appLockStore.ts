@@ -94,7 +94,10 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
       restartOtherTabs();
     },
 
-    setDelay: (delay) => change({ delay }),
+    async setDelay(delay) {
+      await change({ delay });
+      restartOtherTabs();
+    },
 
     unlock(pin, now = steadyNow()) {
       if (get().waitLeft(now) > 0) return false;

@@ -1,5 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { restsAsleep } from '@/platform/steadyClock';
 
 export const pinLength = 4;
 
@@ -27,6 +28,8 @@ export function cooldownFor(wrongInARow: number): number {
 
 export function cooldownNotice(remaining: number): string {
   const seconds = Math.max(1, Math.ceil(remaining / 1000));
-  const wait = seconds < 60 ? `${seconds} ثانیه` : `${Math.ceil(seconds / 60)} دقیقه`;
-  return `رمز چند بار اشتباه وارد شد. ${wait} دیگر دوباره امتحان کن.`;
+  const isLong = seconds >= 60;
+  const wait = isLong ? `${Math.ceil(seconds / 60)} دقیقه` : `${seconds} ثانیه`;
+  const notice = `رمز چند بار اشتباه وارد شد. ${wait} دیگر دوباره امتحان کن.`;
+  return isLong && restsAsleep ? `${notice} تا آن وقت صفحهٔ گوشی را روشن نگه دار.` : notice;
 }
