@@ -27,7 +27,7 @@ const reminders = useReminders.getState();
  * also when that part was never opened since the app started. A sign-out ends the session, too.
  */
 forgetAlso(
-  { signedOut: guide.clear },
+  { signedOut: guide.clear, healthDataDeleted: guide.startOver },
   // Its rows are kept by what she had logged. They go once more when she has left: Today stayed in
   // view until then, and kept its row again.
   { signedOut: stories.clear, hasLeft: stories.clear, healthDataDeleted: stories.clear },

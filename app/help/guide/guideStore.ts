@@ -29,6 +29,8 @@ type GuideState = GuideRecord & {
 type GuideStore = GuideState & {
   hydrate: () => Promise<void>;
   markDone: (task: GuideTask) => void;
+  /** Her first steps are all before her again. */
+  startOver: () => void;
   /** Whether the tip may show now: one at a time, and none that she has dismissed. */
   claimTip: (id: TipId) => boolean;
   releaseTip: (id: TipId) => void;
@@ -92,6 +94,8 @@ export const useGuide = create<GuideStore>((set, get) => {
     markDone: (task) => {
       if (!get().done.includes(task)) change(({ done }) => ({ done: withOnce(done, task) }));
     },
+
+    startOver: () => change(() => ({ done: [], celebrated: false })),
 
     claimTip: (id) => {
       const { ready, seenTips, activeTip } = get();
