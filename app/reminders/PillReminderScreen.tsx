@@ -41,9 +41,9 @@ function MedicationEditor({ slot }: { slot: 'pill' | 'supplement' }) {
       title={slot === 'pill' ? 'یادآور قرص' : 'یادآور مکمل'}
       onClose={draft.exit}
       footer={
-        <>
+        <View style={styles.footer}>
           <StatusLine text={draft.notice} />
-          <View style={styles.footer}>
+          <View style={styles.save}>
             <JournalButton
               label="ذخیره یادآور"
               busy={saving}
@@ -51,7 +51,7 @@ function MedicationEditor({ slot }: { slot: 'pill' | 'supplement' }) {
               onPress={draft.save}
             />
           </View>
-        </>
+        </View>
       }
     >
       <Picture
@@ -185,5 +185,10 @@ const sheet = (colors: Palette) =>
     chosen: { borderColor: colors.brand, backgroundColor: colors.brand },
     letter: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
     chosenLetter: { color: colors.home.accentInk },
-    footer: { paddingBottom: spacing.md, paddingHorizontal: spacing.xl },
+    footer: {
+      paddingVertical: spacing.md,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.home.line,
+    },
+    save: { paddingHorizontal: spacing.xl },
   });

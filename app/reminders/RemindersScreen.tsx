@@ -67,6 +67,7 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
   const { permission, saving, error } = useReminders();
   const forecast = useCycle().data?.prediction;
   const pregnancyStart = useAccountStore(({ account }) => pregnancyAnchor(account?.context));
+  const followsCycle = mode !== 'pregnancy' && forecast?.forecastStatus !== 'suspended';
   const { notice, apply: save } = useReminderChange();
   const apply: typeof save = async (change) => {
     const saved = await save(change);
@@ -145,8 +146,9 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
           </>
         )}
         <JournalNotice>
-          یادآورهای چرخه بر اساس تخمین ساخته می‌شوند و با ثبت‌های تازه جابه‌جا می‌شوند. برای مصرف دارو
-          فقط به این یادآور تکیه نکن.
+          {followsCycle &&
+            'یادآورهای چرخه بر اساس تخمین ساخته می‌شوند و با ثبت‌های تازه جابه‌جا می‌شوند. '}
+          برای مصرف دارو فقط به این یادآور تکیه نکن.
         </JournalNotice>
       </ScrollView>
       <StatusLine text={notice || error || undefined} />

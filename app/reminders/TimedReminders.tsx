@@ -80,6 +80,7 @@ export function TimedReminders({ group, dates, settings, apply }: Props) {
           title={open.title}
           options={['خاموش', ...reminderTimes.map(formatReminderTime)]}
           value={timeOf(open.read(settings))}
+          opensAt={formatReminderTime(open.read(settings))}
           onPick={(text) => apply((current) => withTime(current, open, text))}
           onClose={close}
         />

@@ -12,12 +12,14 @@ type Props = {
   /** What is shown is also what is compared and handed back. */
   options: string[];
   value: string | undefined;
+  /** Where a long list opens; without it, at what is chosen. */
+  opensAt?: string;
   onPick: (option: string) => void;
   onClose: () => void;
 };
 
 /** Picks one text out of several; open for as long as it is drawn. */
-export function OptionSheet({ title, options, value, onPick, onClose }: Props) {
+export function OptionSheet({ title, options, value, opensAt = value, onPick, onClose }: Props) {
   const styles = useThemedStyles(sheet);
   const list = useRef<ScrollView>(null);
   return (
@@ -38,8 +40,9 @@ export function OptionSheet({ title, options, value, onPick, onClose }: Props) {
               label={option}
               chosen={chosen}
               onLayout={({ nativeEvent: { layout } }) => {
-                // A long list opens at what is chosen, with a little of what stands before it.
-                if (chosen) list.current?.scrollTo({ y: layout.y - LEAD, animated: false });
+                // With a little of what stands before it.
+                if (option === opensAt)
+                  list.current?.scrollTo({ y: layout.y - LEAD, animated: false });
               }}
               onPress={() => {
                 onPick(option);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { radius, readingTypography, spacing } from '@/core/tokens';
 
 /** How her last change ended. It stands below what scrolls, so that she sees it wherever she is. */
 export function StatusLine({ text }: { text: string | undefined }) {
@@ -18,7 +18,10 @@ const sheet = (colors: Palette) =>
       ...readingTypography.caption,
       marginVertical: spacing.md,
       marginHorizontal: spacing.xl,
+      padding: spacing.sm,
+      borderRadius: radius.sm,
       textAlign: 'center',
       color: colors.home.ink,
+      backgroundColor: colors.home.lilacSoft,
     },
   });
