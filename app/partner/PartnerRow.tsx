@@ -11,7 +11,11 @@ export const PartnerRow = (invitation: Props) => features.partner && <Row {...in
 function Row(invitation: Props) {
   const { data } = usePartner({ polling: false });
   const isAlone = data?.connection === null;
-  const words = isAlone ? invitation : { title: 'همراه', detail: 'انتخاب کن چه چیزی را ببیند' };
+  const isCompanion = data?.connection?.role === 'companion';
+  const detail = isCompanion
+    ? 'ببین چه چیزی را با تو در میان گذاشته'
+    : 'انتخاب کن چه چیزی را ببیند';
+  const words = isAlone ? invitation : { title: 'همراه', detail };
   return (
     <HomeRow
       {...words}

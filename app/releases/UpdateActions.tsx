@@ -44,7 +44,7 @@ export function UpdateActions({ release, required }: Props) {
       )}
       <JournalButton secondary label="بررسی دوباره نسخه" busy={busy} onPress={() => check(true)} />
       {!required && !release && <CodeCorrection />}
-      <Press role="link" label="کمک برای به‌روزرسانی" onPress={support} style={styles.help}>
+      <Press role="link" onPress={support} style={styles.help}>
         <AppText style={styles.helpText}>برای به‌روزرسانی کمک می‌خواهی؟</AppText>
       </Press>
     </View>

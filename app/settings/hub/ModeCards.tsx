@@ -42,11 +42,12 @@ export function ModeCards() {
   return (
     <>
       <View role="radiogroup" aria-label="تجربهٔ سلامت من" style={styles.cards}>
-        {offeredExperiences.map((mode) => (
+        {offeredExperiences.map((mode, index) => (
           <ModeCard
             key={mode}
             mode={mode}
             active={mode === experience}
+            alone={index % 2 === 0 && index === offeredExperiences.length - 1}
             disabled={saving}
             onPress={() => switchTo(mode)}
           />
@@ -59,9 +60,16 @@ export function ModeCards() {
   );
 }
 
-type CardProps = { mode: ExperienceMode; active: boolean; disabled: boolean; onPress: () => void };
+type CardProps = {
+  mode: ExperienceMode;
+  active: boolean;
+  /** In a row of its own. */
+  alone: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
 
-function ModeCard({ mode, active, disabled, onPress }: CardProps) {
+function ModeCard({ mode, active, alone, disabled, onPress }: CardProps) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { title, description } = experienceProfiles[mode];
@@ -74,7 +82,7 @@ function ModeCard({ mode, active, disabled, onPress }: CardProps) {
       onPress={() => {
         if (!active) onPress();
       }}
-      style={styles.card}
+      style={[styles.card, !alone && styles.beside]}
       chosenStyle={styles.active}
     >
       <View style={styles.top}>
@@ -101,13 +109,13 @@ const sheet = (colors: Palette) =>
     card: {
       flexGrow: 1,
       flexBasis: '45%',
-      minHeight: 148,
       padding: spacing.lg,
       borderWidth: 1,
       borderColor: colors.home.line,
       borderRadius: radius.lg,
       backgroundColor: colors.home.surface,
     },
+    beside: { minHeight: 148 },
     active: { borderColor: colors.home.lilac, backgroundColor: colors.home.lilacSoft },
     top: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
     title: { ...readingTypography.body, marginTop: spacing.sm, color: colors.home.ink },
