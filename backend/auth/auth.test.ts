@@ -89,6 +89,22 @@ test('a code is good for five tries, three minutes and one sign-in', async () =>
   assert.deepEqual(twice.sort(), [refused, undefined].sort());
 });
 
+test('whoever misses the reply to her code sends it again, from the same run of the app alone', async () => {
+  const own = await requestCode('+989350000004');
+  const verify = async (changes: object) =>
+    (await call('POST /v1/auth/otp/verify', { ...own, ...changes })).status;
+  assert.equal(await verify({ launchId: 'hers' }), 200);
+  for (const other of [{}, { launchId: 'other' }, { launchId: 'hers', code: wrong(own.code) }])
+    assert.equal(await verify(other), 401);
+  assert.equal(await verify({ launchId: 'hers' }), 200);
+  assert.equal(await verify({ launchId: 'hers' }), 401);
+
+  const late = { ...(await requestCode('+989350000005')), launchId: 'hers' };
+  assert.equal(await verify(late), 200);
+  clock.pass(180);
+  assert.equal(await verify(late), 401);
+});
+
 test('a message that comes late serves as well as the one she asked for after it', async () => {
   const older = await requestCode('+989350000010');
   clock.pass(170);

@@ -2,30 +2,26 @@ import { codeAnswer, googleAnswer } from 'domain/api/auth';
 import { isUniqueViolation, type Queryable, transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
 import type { Resource } from '../http/resource';
+import { orMissed } from './missedReply';
 import type { AuthServices } from './routes';
 
 /** A second way to sign in, added once and never changed. */
 export const identityRoutes: Resource<AuthServices> = async (server, services) => {
   const { pool, codes, google } = services;
 
-  server.post('/v1/me/identities/phone', { schema: { body: codeAnswer } }, async (request) => {
+  server.post('/v1/me/identities/phone', { schema: { body: codeAnswer } }, (request) => {
     const { body, userId } = request;
     const own = [userId, body.phone];
-    try {
-      return await codes.answer(body, (tx) =>
-        link(tx, 'PHONE_ALREADY_IN_USE', {
-          text: 'UPDATE users SET phone = $2 WHERE id = $1 AND phone IS NULL',
-          values: own,
-        }),
-      );
-    } catch (refusal) {
-      // A phone that missed the reply sends the same code again, which is spent.
-      const isSpent = refusal instanceof ApiError && refusal.code === 'OTP_INVALID_OR_EXPIRED';
-      if (!isSpent) throw refusal;
+    const linked = codes.answer(body, (tx) =>
+      link(tx, 'PHONE_ALREADY_IN_USE', {
+        text: 'UPDATE users SET phone = $2 WHERE id = $1 AND phone IS NULL',
+        values: own,
+      }),
+    );
+    return orMissed(linked, async () => {
       const { rowCount } = await pool.query('SELECT FROM users WHERE id = $1 AND phone = $2', own);
-      if (rowCount === 0) throw refusal;
-      return {};
-    }
+      return rowCount === 0 ? undefined : {};
+    });
   });
 
   server.post('/v1/me/identities/google', { schema: { body: googleAnswer } }, async (request) => {

@@ -1,10 +1,10 @@
 import {
   type AuthProviders,
-  codeAnswer,
   codeRequest,
   googleAnswer,
   refreshRequest,
   type SignInReply,
+  signInAnswer,
 } from 'domain/api/auth';
 import { type Transaction, transaction } from '../db/pool';
 import type { Resource, Services } from '../http/resource';
@@ -12,6 +12,7 @@ import { sessionCheck } from '../http/session';
 import type { Codes } from './codes';
 import { rememberDevice } from './devices';
 import type { GoogleSignIn } from './google';
+import { orMissed } from './missedReply';
 import type { Sessions } from './sessions';
 import { userOfGoogle, userOfPhone } from './users';
 
@@ -20,8 +21,8 @@ export type AuthServices = Services & { sessions: Sessions; codes: Codes; google
 export const authRoutes: Resource<AuthServices> = async (server, services) => {
   const { pool, clock, sessions, codes, google } = services;
 
-  const signIn = async (tx: Transaction, userId: string): Promise<SignInReply> => ({
-    ...(await sessions.begin(tx, userId)),
+  const signIn = async (tx: Transaction, userId: string, by?: string): Promise<SignInReply> => ({
+    ...(await sessions.begin(tx, userId, by)),
     deviceKey: await rememberDevice(tx, userId),
   });
 
@@ -33,9 +34,20 @@ export const authRoutes: Resource<AuthServices> = async (server, services) => {
     codes.request(body, ip),
   );
 
-  server.post('/v1/auth/otp/verify', { schema: { body: codeAnswer } }, ({ body }) =>
-    codes.answer(body, async (tx) => signIn(tx, await userOfPhone(tx, body.phone, clock.now()))),
-  );
+  server.post('/v1/auth/otp/verify', { schema: { body: signInAnswer } }, ({ body }) => {
+    const { phone, launchId, challengeId, code } = body;
+    // Nobody but this run of the app can say it again.
+    const by = launchId && [launchId, challengeId, code].join(' ');
+    const signedIn = codes.answer(body, async (tx) =>
+      signIn(tx, await userOfPhone(tx, phone, clock.now()), by),
+    );
+    return orMissed(signedIn, () =>
+      transaction(pool, async (tx) => {
+        const userId = by && (await sessions.takeBeginning(tx, phone, by));
+        return userId ? signIn(tx, userId) : undefined;
+      }),
+    );
+  });
 
   server.post('/v1/auth/google', { schema: { body: googleAnswer } }, async ({ body }) => {
     const account = await google.verify(body.idToken);

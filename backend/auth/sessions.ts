@@ -11,6 +11,8 @@ const ACCESS_LIFE = DAY;
 /** Where a phone's clock is slow it renews its token late, and must not be signed out for that. */
 const SLOWEST_CLOCK = DAY;
 const SESSION_LIFE = 60 * DAY;
+/** For so long, whoever missed the reply to her sign-in gets another. */
+const MISSED_LIFE = 3 * MINUTE;
 /** How long a token that was found good is believed without another look into the database. */
 const TRUST_LIFE = MINUTE / 2;
 /** So many characters are the same in all refresh tokens of a session: half of the random bits. */
@@ -50,11 +52,13 @@ export function createSessions(pool: Pool, clock: Clock) {
     refreshExpiresAt: pair.refreshExpiresAt.toISOString(),
   });
 
-  async function begin(db: Queryable, userId: string): Promise<ApiSession> {
+  /** `by` is what only the phone knows that signs in. */
+  async function begin(db: Queryable, userId: string, by?: string): Promise<ApiSession> {
     const pair = newPair();
     await db.query(
       `WITH session AS (
-         INSERT INTO sessions (user_id, expires_at, family_hash) VALUES ($1, $2, $3) RETURNING id
+         INSERT INTO sessions (user_id, expires_at, family_hash, begun_with)
+         VALUES ($1, $2, $3, $7) RETURNING id
        )
        INSERT INTO token_pairs (session_id, access_hash, access_expires_at, refresh_hash)
        SELECT id, $4, $5, $6 FROM session`,
@@ -65,9 +69,25 @@ export function createSessions(pool: Pool, clock: Clock) {
         hashOf(pair.accessToken),
         pair.acceptedUntil,
         hashOf(pair.refreshToken),
+        by && hashOf(by),
       ],
     );
     return asReply(userId, pair);
+  }
+
+  /** Who has begun a session so just now; answered once. */
+  async function takeBeginning(
+    db: Queryable,
+    phone: string,
+    by: string,
+  ): Promise<string | undefined> {
+    const { rows } = await db.query<{ user_id: string }>(
+      `UPDATE sessions SET begun_with = NULL FROM users
+       WHERE users.id = user_id AND phone = $1 AND begun_with = $2 AND expires_at > $3
+       RETURNING user_id`,
+      [phone, hashOf(by), new Date(clock.now().getTime() + SESSION_LIFE - MISSED_LIFE)],
+    );
+    return rows[0]?.user_id;
   }
 
   /**
@@ -80,7 +100,8 @@ export function createSessions(pool: Pool, clock: Clock) {
     const pair = newPair(family);
     const { rows } = await pool.query<{ user_id: string }>(
       `WITH session AS (
-         UPDATE sessions SET expires_at = $2, family_hash = $7, renewed_by = $8 FROM token_pairs
+         UPDATE sessions
+         SET expires_at = $2, family_hash = $7, renewed_by = $8, begun_with = NULL FROM token_pairs
          WHERE refresh_hash = $1 AND sessions.id = session_id AND expires_at > $3
          RETURNING sessions.id, user_id, token_pairs.id AS pair_id, token_pairs.parent_id
        ), rivals AS (
@@ -193,5 +214,5 @@ export function createSessions(pool: Pool, clock: Clock) {
     onConnect: () => trusted.clear(),
   };
 
-  return { begin, renew, check, end, ends };
+  return { begin, takeBeginning, renew, check, end, ends };
 }

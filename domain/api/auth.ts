@@ -18,12 +18,16 @@ export const codeAnswer = z.object({
 });
 export type CodeAnswer = z.infer<typeof codeAnswer>;
 
+/** Names one run of the app: its own request may arrive twice, late. */
+const launchId = z.string().max(40).optional();
+
+export const signInAnswer = codeAnswer.extend({ launchId });
+
 export const googleAnswer = z.object({ idToken: z.string().max(10_000) });
 
 export const refreshRequest = z.object({
   refreshToken: z.string().max(200),
-  /** Names one run of the app: its own request may arrive twice, late. */
-  launchId: z.string().max(40).optional(),
+  launchId,
 });
 
 export type AuthProviders = { google: boolean };

@@ -176,7 +176,8 @@ export function createApiAuthRepository(
       if (!challenge) throw new AuthError('OTP_REQUEST_REQUIRED');
       const { challengeId } = challenge;
       // A refusal holds up no new code: the first answer to that is always heard.
-      const session = await signIn('/v1/auth/otp/verify', { phone, code, challengeId });
+      const answer = { phone, code, challengeId, launchId };
+      const session = await signIn('/v1/auth/otp/verify', answer);
       challenges.delete(phone);
       refusedUntil.delete(phone);
       return session;
