@@ -89,7 +89,7 @@ test('a code is good for five tries, three minutes and one sign-in', async () =>
   assert.deepEqual(twice.sort(), [refused, undefined].sort());
 });
 
-test('whoever misses the reply to her code sends it again, from the same run of the app alone', async () => {
+test('whoever misses a reply on her way in goes on, from the same run of the app alone', async () => {
   const own = await requestCode('+989350000004');
   const verify = async (changes: object) =>
     (await call('POST /v1/auth/otp/verify', { ...own, ...changes })).status;
@@ -99,7 +99,10 @@ test('whoever misses the reply to her code sends it again, from the same run of 
   assert.equal(await verify({ launchId: 'hers' }), 200);
   assert.equal(await verify({ launchId: 'hers' }), 401);
 
-  const late = { ...(await requestCode('+989350000005')), launchId: 'hers' };
+  const phone = '+989350000005';
+  const challengeId = randomUUID();
+  await call('POST /v1/auth/otp/request', { phone, challengeId });
+  const late = { phone, challengeId, code: codes.get(phone), launchId: 'hers' };
   assert.equal(await verify(late), 200);
   clock.pass(180);
   assert.equal(await verify(late), 401);

@@ -37,7 +37,7 @@ export async function forgetPastCodes(db: Queryable, moment: Date): Promise<void
 /** Codes by text message, which prove that a phone number is hers. */
 export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOptions) {
   async function request(
-    { phone, deviceKey }: CodeRequest,
+    { phone, deviceKey, challengeId = randomUUID() }: CodeRequest,
     address: string,
   ): Promise<CodeChallenge> {
     if (!sendCode) throw new ApiError(503, 'OTP_UNAVAILABLE');
@@ -60,7 +60,7 @@ export function createCodes({ pool, clock, resendSeconds, sendCode }: CodeOption
            resend_at = excluded.resend_at, expires_at = excluded.expires_at
          WHERE held.resend_at <= $7
          RETURNING id, code`,
-        [phone, sender, randomUUID(), newCode, resendAt, expiresAt, moment],
+        [phone, sender, challengeId, newCode, resendAt, expiresAt, moment],
       );
       if (!rows[0]) throw await tooSoon(tx, phone, sender);
       // Last, since a whole network may be waiting for the same row.

@@ -7,6 +7,8 @@ export const codeRequest = z.object({
   phone,
   /** What an earlier sign-in left on this device. */
   deviceKey: z.string().max(100).optional(),
+  /** What the challenge is to be called, so that a phone which misses the reply knows it. */
+  challengeId: z.uuid().optional(),
 });
 export type CodeRequest = z.infer<typeof codeRequest>;
 

@@ -133,6 +133,17 @@ test('a tab speaks for her alone, also once somebody else has signed in in anoth
   expect(sent).toEqual(['GET /day mina']);
 });
 
+test('a code that was sent can be entered, also when the reply that told of it got lost', async () => {
+  const tooSoon = () => refuse(429, 'OTP_RESEND_TOO_SOON', { 'retry-after': '50' });
+  const { client, answers } = setUp(undefined, { '/auth/otp/verify': () => json(session('mina')) });
+  await expect(client.requestOtp(phone)).rejects.toThrow('NETWORK_ERROR');
+  answers['/auth/otp/request'] = tooSoon;
+  await client.requestOtp(phone);
+  expect(client.otpRetryAt(phone)).toBe(now + 50_000);
+  expect((await client.verifyOtp(phone, '1234')).userId).toBe('mina');
+  await expect(client.requestOtp(phone)).rejects.toThrow('OTP_RESEND_TOO_SOON');
+});
+
 test('what comes back after a sign-out began is dropped', async () => {
   const [day, verified, refreshed] = [later(), later(), later()];
   const { client, kept } = setUp(session('mina'), {

@@ -3,6 +3,7 @@ import type { ApiSession, AuthProviders, CodeChallenge, SignInReply } from 'doma
 import { trueTime } from 'domain/clock';
 import { type Call, type ClientIdentity, createTransport, type Method } from '../apiTransport';
 import { AuthError } from '../authError';
+import { failureCode } from '../failureCode';
 import { createMutex } from '../mutex';
 import { isApiSession, parseApiSession } from './apiSession';
 
@@ -22,6 +23,22 @@ const endsWithin = (milliseconds: number, time: string) =>
 
 const isUnauthenticated = (error: unknown) =>
   error instanceof AuthError && error.code === 'UNAUTHENTICATED';
+
+const newChallengeId = () =>
+  'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () =>
+    Math.floor(16 * Math.random()).toString(16),
+  );
+
+/** A code lives for three minutes, and the next one may be asked for after one. */
+const LIFE_AFTER_WAIT = 120_000;
+
+/** Its message was sent: only the reply that told of it got lost. */
+const unheardChallenge = (challengeId: string, retryAt: number): CodeChallenge => ({
+  challengeId,
+  sentAt: new Date().toISOString(),
+  resendAt: new Date(retryAt).toISOString(),
+  expiresAt: new Date(retryAt + LIFE_AFTER_WAIT).toISOString(),
+});
 
 /** By the clock of this phone: where it is fast, a fresh code would otherwise have run out. */
 function byThisClock(challenge: CodeChallenge): CodeChallenge {
@@ -45,6 +62,8 @@ export function createApiAuthRepository(
   const call = createTransport(baseAddress, send, identity);
   const challenges = new Map<string, CodeChallenge>();
   const refusedUntil = new Map<string, number>();
+  /** Challenges whose messages may be on their way, though no reply has come. */
+  const unheard = new Map<string, string>();
   const inTurn = createMutex();
   /** Tells the back end a request that comes late from one that somebody else sends. */
   const launchId = Math.random().toString(36).slice(2);
@@ -160,15 +179,22 @@ export function createApiAuthRepository(
     },
 
     async requestOtp(phone: string, deviceKey?: string): Promise<void> {
-      const body = { phone, deviceKey };
+      const known = challenges.get(phone)?.challengeId ?? unheard.get(phone);
+      const challengeId = known ?? newChallengeId();
+      const body = { phone, deviceKey, challengeId };
       try {
         const challenge = await call<CodeChallenge>('/v1/auth/otp/request', { body });
         challenges.set(phone, byThisClock(challenge));
         refusedUntil.delete(phone);
       } catch (error) {
-        if (error instanceof AuthError && error.retryAt) refusedUntil.set(phone, error.retryAt);
-        throw error;
+        const code = failureCode(error);
+        if (code === 'NETWORK_ERROR') unheard.set(phone, challengeId);
+        if (!(error instanceof AuthError) || !error.retryAt) throw error;
+        refusedUntil.set(phone, error.retryAt);
+        if (code !== 'OTP_RESEND_TOO_SOON' || !unheard.has(phone)) throw error;
+        challenges.set(phone, unheardChallenge(challengeId, error.retryAt));
       }
+      unheard.delete(phone);
     },
 
     async verifyOtp(phone: string, code: string): Promise<SignInReply> {
