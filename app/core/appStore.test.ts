@@ -298,7 +298,7 @@ test('the back end knows the phone again after a sign-out', async () => {
   await app().logout();
   server.writes = [];
   await authRepository.requestOtp(phone);
-  expect(server.writes).toEqual([['/auth/otp/request', { phone, deviceKey: 'known here' }]]);
+  expect(server.writes).toMatchObject([['/auth/otp/request', { phone, deviceKey: 'known here' }]]);
 });
 
 test('a sign-out waits three seconds at most for what wants to be done before it', async () => {

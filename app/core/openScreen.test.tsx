@@ -1,6 +1,6 @@
 import { type Href, router, Stack } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
-import { act, renderRouter, screen } from 'expo-router/testing-library';
+import { act, renderRouter } from 'expo-router/testing-library';
 import { openScreen } from './openScreen';
 
 const Page = () => null;
@@ -10,7 +10,7 @@ test.each<[string, Href[]]>([
   ['pages over the tabs', ['/(app)/calendar', '/(app)/privacy']],
   ['a page beside them', ['/(app)/(tabs)/profile', '/legal']],
 ])('a tab that is opened from %s is the only thing there', async (_, way) => {
-  renderRouter(
+  const { getPathname } = renderRouter(
     {
       _layout: () => <Stack />,
       legal: Page,
@@ -25,6 +25,6 @@ test.each<[string, Href[]]>([
   );
   for (const page of way) act(() => router.push(page));
   await act(() => openScreen('/(app)/(tabs)/today'));
-  expect(screen.getPathname()).toBe('/today');
+  expect(getPathname()).toBe('/today');
   expect(router.canDismiss()).toBe(false);
 });
