@@ -45,7 +45,7 @@ export const useUnsavedWork = (unsaved: boolean) => useAnswer(unsaved, true);
 
 function useAnswer(here: boolean, unsaved: boolean) {
   const address = usePathname();
-  useUnsavedForm(here);
+  useUnsavedForm(here && unsaved);
   useFocusEffect(
     useCallback(() => {
       answering = here ? { address, unsaved } : undefined;
