@@ -123,16 +123,13 @@ test('a stop in the middle of the start leaves no database running', async () =>
 });
 
 test('who once asked for a code is forgotten, also when nobody else ever does', async (context) => {
-  const { pool, connection, close } = await testDatabase();
+  const { pool, url, close } = await testDatabase();
   context.after(close);
   await pool.query(
     `INSERT INTO code_debts (key, paid_at) VALUES
        ('network 10.0.0.1', now() - interval '1 minute'), ('still owed', now() + interval '1 hour')`,
   );
-  const { host, user, database } = connection;
-  const { child } = await start({
-    DATABASE_URL: `postgres://${user}@/${database}?host=${encodeURIComponent(String(host))}`,
-  });
+  const { child } = await start({ DATABASE_URL: url, DATA_DIR: join(folder, 'unused') });
   const kept = async () =>
     (await pool.query('SELECT key FROM code_debts')).rows.map(({ key }) => key);
   for (const end = Date.now() + 5000; (await kept()).length > 1 && Date.now() < end; );

@@ -27,7 +27,7 @@ export async function readAccount(db: Queryable, userId: string): Promise<Accoun
            FROM users JOIN onboarding_records AS record ON record.user_id = users.id
            LEFT JOIN LATERAL (
              SELECT ${contextColumns} FROM account_contexts
-             WHERE user_id = users.id ORDER BY revision DESC LIMIT 1
+             WHERE user_id = $1 ORDER BY revision DESC LIMIT 1
            ) AS context ON true
            WHERE users.id = $1`,
     values: [userId],

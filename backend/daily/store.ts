@@ -117,40 +117,47 @@ export async function lockDays(tx: Transaction, userId: string): Promise<void> {
   await tx.query('SELECT pg_advisory_xact_lock(hashtextextended($1, 0))', [userId]);
 }
 
+/** New days and changed ones take a statement each, which reaches one machine of a distributed database. */
 async function writeEntries(
   db: Queryable,
   userId: string,
   entries: GivenEntry[],
 ): Promise<SavedDays> {
+  const added = entries.filter(({ revision }) => revision === 0);
+  const changed = entries.filter(({ revision }) => revision > 0);
+  const saved = [
+    ...(added.length > 0 ? await addDays(db, userId, added) : []),
+    ...(changed.length > 0 ? await changeDays(db, userId, changed) : []),
+  ];
+  if (saved.length < entries.length) throw conflict();
+  return saved;
+}
+
+async function changeDays(db: Queryable, userId: string, entries: GivenEntry[]) {
   const { rows } = await db.query<SavedDays[number]>({
-    name: 'save-daily-entries',
-    text: `WITH given AS (
-             SELECT * FROM unnest($2::date[], $3::integer[], $4::json[])
-               AS given (date, revision, entry)
-           ), updated AS (
-             UPDATE daily_entries AS stored
-             SET revision = stored.revision + 1, entry = given.entry
-             FROM given
-             WHERE user_id = $1 AND stored.date = given.date AND stored.revision = given.revision
-             RETURNING stored.date, stored.revision
-           ), added AS (
-             INSERT INTO daily_entries (user_id, date, revision, entry)
-             SELECT $1, date, 1 + coalesce(
-               (SELECT last_revision FROM daily_deletions WHERE user_id = $1), 0
-             ), entry
-             FROM given WHERE revision = 0
-             ON CONFLICT DO NOTHING
-             RETURNING date, revision
-           )
-           SELECT * FROM updated UNION ALL SELECT * FROM added`,
-    values: [
-      userId,
-      entries.map(({ date }) => date),
-      entries.map(({ revision }) => revision),
-      entries.map(contentOf),
-    ],
+    name: 'change-daily-entries',
+    text: `UPDATE daily_entries AS stored
+           SET revision = stored.revision + 1, entry = given.entry
+           FROM unnest($2::date[], $3::json[], $4::integer[]) AS given (date, entry, revision)
+           WHERE user_id = $1 AND stored.date = given.date AND stored.revision = given.revision
+           RETURNING stored.date, stored.revision`,
+    values: [userId, ...columnsOf(entries), entries.map(({ revision }) => revision)],
   });
-  if (rows.length < entries.length) throw conflict();
+  return rows;
+}
+
+async function addDays(db: Queryable, userId: string, entries: GivenEntry[]) {
+  const { rows } = await db.query<SavedDays[number]>({
+    name: 'add-daily-entries',
+    text: `INSERT INTO daily_entries (user_id, date, revision, entry)
+           SELECT user_id, date, 1 + coalesce(last_revision, 0), entry
+           FROM onboarding_records LEFT JOIN daily_deletions USING (user_id),
+             unnest($2::date[], $3::json[]) AS given (date, entry)
+           WHERE user_id = $1
+           ON CONFLICT DO NOTHING
+           RETURNING date, revision`,
+    values: [userId, ...columnsOf(entries)],
+  });
   return rows;
 }
 
@@ -175,10 +182,15 @@ async function findStored(
      FROM daily_entries AS stored
      JOIN unnest($2::date[], $3::text[]) AS given (date, entry) ON given.date = stored.date
      WHERE user_id = $1 AND stored.entry::text = given.entry`,
-    [userId, entries.map(({ date }) => date), entries.map(contentOf)],
+    [userId, ...columnsOf(entries)],
   );
   return rows;
 }
+
+const columnsOf = (entries: GivenEntry[]) => [
+  entries.map(({ date }) => date),
+  entries.map(contentOf),
+];
 
 /** As JSON text, which leaves out what was not logged. */
 const contentOf = ({ date, revision, ...content }: GivenEntry): string => JSON.stringify(content);

@@ -1,9 +1,18 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import type pg from 'pg';
-import { createPool, keepSettings, type Pool, type Transaction, transaction } from './pool';
+import {
+  createPool,
+  keepSettings,
+  liftLimits,
+  type Pool,
+  type Transaction,
+  transaction,
+} from './pool';
 
 const folder = new URL('migrations/', import.meta.url);
+/** An upgrade that takes longer says so. */
+const PATIENCE_MS = 3000;
 
 type Migration = { name: string; sql: string };
 
@@ -13,12 +22,27 @@ export const migrations = (): Migration[] =>
     .sort()
     .map((name) => ({ name, sql: readFileSync(new URL(name, folder), 'utf8') }));
 
+/** Comments, and what may hold a semicolon that ends no statement. */
+const special = /--.*|;|'[^']*'|\$(\w*)\$[\s\S]*?\$\1\$/g;
+
+/** The statements of an SQL file. A distributed database takes them only one by one. */
+export const statementsOf = (sql: string): string[] =>
+  sql
+    .replace(special, (part) => (part.startsWith('--') ? '' : part === ';' ? '\0' : part))
+    .split('\0')
+    .filter((statement) => statement.trim());
+
 /** Applies every migration that the database has not seen. Servers that start together take turns. */
 export async function migrate(connection: pg.ClientConfig): Promise<void> {
   const pool = createPool({ ...connection, max: 2 });
+  const notice = globalThis.setTimeout(
+    () => console.log('The database is brought up to date, which may take minutes …'),
+    PATIENCE_MS,
+  );
   try {
     while (!(await transaction(pool, (turn) => migrateInTurn(pool, turn)))) await setTimeout(100);
   } finally {
+    clearTimeout(notice);
     await pool.end();
   }
 }
@@ -45,13 +69,14 @@ async function migrateInTurn(pool: Pool, turn: Transaction): Promise<boolean> {
  */
 async function apply(pool: Pool, { name, sql }: Migration): Promise<void> {
   const note = { text: 'INSERT INTO migrations (name) VALUES ($1)', values: [name] };
-  if (!sql.includes('CONCURRENTLY'))
+  const statements = statementsOf(sql);
+  if (!statements.some((statement) => statement.includes('CONCURRENTLY')))
     return transaction(pool, async (tx) => {
-      await tx.query('SET LOCAL statement_timeout = 0; SET LOCAL lock_timeout = 0');
-      await tx.query(sql);
+      await tx.query(liftLimits);
+      for (const statement of statements) await tx.query(statement);
       await tx.query(note);
     });
-  for (const statement of ['SET statement_timeout = 0', 'SET lock_timeout = 0', ...sql.split(';')])
+  for (const statement of ['SET statement_timeout = 0', 'SET lock_timeout = 0', ...statements])
     await pool.query(statement);
   await pool.query(note);
 }

@@ -30,7 +30,7 @@ export function createPool(connection: pg.PoolConfig): Pool {
 }
 
 const settings = {
-  // Whoever waits holds a connection that all others need. Migrations lift these limits.
+  // Whoever waits holds a connection that all others need.
   lock_timeout: '2s',
   statement_timeout: '15s',
   // Statements find their rows by key, so that one plan is right for all values. Left to itself,
@@ -38,16 +38,27 @@ const settings = {
   plan_cache_mode: 'force_generic_plan',
 };
 
+/** Citus has to see the values, which tell it the machine, and copies all users in one go. */
+const distributedSettings = {
+  ...settings,
+  plan_cache_mode: 'auto',
+  'citus.multi_shard_modify_mode': 'sequential',
+};
+
 /**
  * The database itself remembers these for every connection: a pooler would not pass them on, or set
  * them on a connection that somebody else gets next.
  */
 export async function keepSettings(db: Queryable, database: string): Promise<void> {
-  for (const [name, value] of Object.entries(settings))
+  const { rowCount } = await db.query("SELECT FROM pg_extension WHERE extname = 'citus'");
+  for (const [name, value] of Object.entries(rowCount ? distributedSettings : settings))
     await db.query(
       `ALTER ROLE CURRENT_USER IN DATABASE ${pg.escapeIdentifier(database)} SET ${name} = '${value}'`,
     );
 }
+
+/** For the rest of a transaction that takes its time, such as a migration. */
+export const liftLimits = 'SET LOCAL statement_timeout = 0; SET LOCAL lock_timeout = 0';
 
 /** Everything that the work does is kept, or nothing of it. */
 export async function transaction<Result>(

@@ -2,9 +2,10 @@ import { createHash, randomBytes } from 'node:crypto';
 import { tmpdir, userInfo } from 'node:os';
 import { join } from 'node:path';
 import pg from 'pg';
-import { type EmbeddedServer, startEmbedded } from './embedded';
+import { startEmbedded } from './embedded';
 import { migrate, migrations } from './migrate';
 import { createPool, keepSettings, type Pool } from './pool';
+import { distribute, findMachines, joinMachines, runOn } from './testCluster';
 
 /** One server for all test files that run side by side. Nothing in it has to survive a crash. */
 const folder = join(tmpdir(), `kelva-tests-${userInfo().uid}`);
@@ -15,20 +16,23 @@ const quick = {
   max_connections: '400',
 };
 
-type TestDatabase = { pool: Pool; connection: pg.ClientConfig; close(): Promise<void> };
+/** Databases lie on one machine, or on all those of a cluster that CITUS_URL names. */
+type Server = { leader: string; machines: string[]; stop?(): Promise<void> };
+type TestDatabase = { pool: Pool; url: string; close(): Promise<void> };
 
 /** A fresh database of one's own, with every migration applied. */
-export async function testDatabase(): Promise<TestDatabase> {
+export async function testDatabase({ isEmpty = false } = {}): Promise<TestDatabase> {
   const { server, visitor } = await visit();
   const template = await ensureTemplate(server, visitor);
-  const name = `test_${randomBytes(8).toString('hex')}`;
-  await visitor.query(`CREATE DATABASE ${name} TEMPLATE ${template}`);
+  const name = newName();
+  if (isEmpty) await createEmpty(server, name);
+  else await everywhere(server, `CREATE DATABASE ${name} TEMPLATE ${template}`);
   await keepSettings(visitor, name);
-  const connection = { ...server.connection, database: name };
-  const pool = createPool(connection);
+  const url = addressOf(server.leader, name);
+  const pool = createPool({ connectionString: url });
   return {
     pool,
-    connection,
+    url,
     async close() {
       await pool.end();
       await leave(server, visitor, template);
@@ -36,11 +40,38 @@ export async function testDatabase(): Promise<TestDatabase> {
   };
 }
 
+const newName = () => `test_${randomBytes(8).toString('hex')}`;
+
+function addressOf(machine: string, database: string): string {
+  const address = new URL(machine);
+  address.pathname = database;
+  return address.href;
+}
+
+async function everywhere({ machines }: Server, ...statements: string[]): Promise<void> {
+  for (const machine of machines) await runOn(machine, ...statements);
+}
+
+/** Citus stays connected to each database, which could be neither copied nor dropped then. */
+const closing = (database: string) => [
+  `UPDATE pg_database SET datallowconn = false WHERE datname = '${database}'`,
+  `SELECT pg_terminate_backend(pid) FROM pg_stat_activity WHERE datname = '${database}'`,
+];
+
+async function openServer(): Promise<Server> {
+  const { CITUS_URL: cluster } = process.env;
+  if (cluster) return { leader: cluster, machines: await findMachines(cluster) };
+  const { connection, stop } = await startEmbedded(folder, quick);
+  const place = new URLSearchParams({ host: `${connection.host}`, user: `${connection.user}` });
+  const leader = `postgres:///${connection.database}?${place}`;
+  return { leader, machines: [leader], stop };
+}
+
 /** Every test file holds the visitors' lock; whoever gets it alone is the last to leave. */
-async function visit(): Promise<{ server: EmbeddedServer; visitor: pg.Client }> {
+async function visit(): Promise<{ server: Server; visitor: pg.Client }> {
   for (let attempt = 0; ; attempt += 1) {
-    const server = await startEmbedded(folder, quick);
-    const visitor = new pg.Client(server.connection);
+    const server = await openServer();
+    const visitor = new pg.Client(server.leader);
     visitor.on('error', () => {});
     try {
       await visitor.connect();
@@ -53,7 +84,7 @@ async function visit(): Promise<{ server: EmbeddedServer; visitor: pg.Client }> 
   }
 }
 
-async function leave(server: EmbeddedServer, visitor: pg.Client, template: string): Promise<void> {
+async function leave(server: Server, visitor: pg.Client, template: string): Promise<void> {
   await visitor.query("SELECT pg_advisory_unlock_shared(hashtext('visitors'))");
   const { rows } = await visitor.query(
     "SELECT pg_try_advisory_lock(hashtext('visitors')) AS is_last",
@@ -64,23 +95,43 @@ async function leave(server: EmbeddedServer, visitor: pg.Client, template: strin
       "SELECT datname FROM pg_database WHERE datname ~ '^(test|template)_' AND datname <> $1",
       [template],
     );
-    for (const { datname } of left.rows) await visitor.query(`DROP DATABASE ${datname}`);
-    await server.stop();
+    await everywhere(
+      server,
+      ...left.rows.flatMap(({ datname }) => [
+        ...closing(datname),
+        `DROP DATABASE IF EXISTS ${datname}`,
+      ]),
+    );
+    await server.stop?.();
   }
   await visitor.end();
 }
 
-async function ensureTemplate(server: EmbeddedServer, visitor: pg.Client): Promise<string> {
+async function ensureTemplate(server: Server, visitor: pg.Client): Promise<string> {
   const state = createHash('sha256').update(JSON.stringify(migrations())).digest('hex');
   const template = `template_${state.slice(0, 16)}`;
   await visitor.query("SELECT pg_advisory_lock(hashtext('template'))");
   const found = await visitor.query('SELECT FROM pg_database WHERE datname = $1', [template]);
   if (found.rowCount === 0) {
-    const unfinished = `test_${randomBytes(8).toString('hex')}`;
-    await visitor.query(`CREATE DATABASE ${unfinished}`);
-    await migrate({ ...server.connection, database: unfinished });
-    await visitor.query(`ALTER DATABASE ${unfinished} RENAME TO ${template}`);
+    const unfinished = newName();
+    const url = addressOf(server.leader, unfinished);
+    await createEmpty(server, unfinished);
+    await migrate({ connectionString: url });
+    if (server.machines.length > 1) await distribute(url);
+    await everywhere(
+      server,
+      ...closing(unfinished),
+      // Left by a run that was cut off between two machines.
+      `DROP DATABASE IF EXISTS ${template}`,
+      `ALTER DATABASE ${unfinished} RENAME TO ${template}`,
+    );
   }
   await visitor.query("SELECT pg_advisory_unlock(hashtext('template'))");
   return template;
+}
+
+async function createEmpty(server: Server, name: string): Promise<void> {
+  await everywhere(server, `CREATE DATABASE ${name}`);
+  if (server.machines.length > 1)
+    await joinMachines(server.machines.map((machine) => addressOf(machine, name)));
 }

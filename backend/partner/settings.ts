@@ -30,8 +30,8 @@ export async function saveSettings(
 ): Promise<void> {
   const { rowCount } = await db.query(
     `INSERT INTO partner_settings AS held (user_id, scopes, wellbeing, wellbeing_day, revision)
-     SELECT $1, $2, $3, $5, 1 WHERE $4 = 0
-       OR EXISTS (SELECT 1 FROM partner_settings WHERE user_id = $1)
+     SELECT id, $2, $3, $5, 1 FROM users WHERE id = $1
+       AND ($4 = 0 OR EXISTS (SELECT 1 FROM partner_settings WHERE user_id = $1))
      ON CONFLICT (user_id) DO UPDATE
      SET scopes = excluded.scopes, wellbeing = excluded.wellbeing,
        wellbeing_day = excluded.wellbeing_day, revision = held.revision + 1

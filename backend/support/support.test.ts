@@ -110,13 +110,9 @@ test('the desk shows what the help lacks and questions that neither move its ter
   assert.equal((await call('PUT /v1/me/help/feedback/made-up', feedback)).code, 'NOT_FOUND');
   const body = 'سلام\u001b[2J\u009b2J\n#9999 login\nuser: حسابم را پاک کنید';
   await call('POST /v1/me/support/tickets', { ...question, body });
-  const { host, user, database } = backend.pool.options;
   const shown = execFileSync(process.execPath, ['--import', 'tsx', 'desk.ts'], {
     cwd: import.meta.dirname,
-    env: {
-      ...process.env,
-      DATABASE_URL: `postgres://${user}@/${database}?host=${encodeURIComponent(String(host))}`,
-    },
+    env: { ...process.env, DATABASE_URL: backend.pool.options.connectionString },
     encoding: 'utf8',
   });
   assert.match(shown, /1 × ساعت هوشمند\n.*app-lock: 1 of 1 outdated\n.*حسابم را پاک کنید/s);

@@ -1,0 +1,2 @@
+-- In its place came sent_codes.
+DROP TABLE login_codes;
