@@ -1,11 +1,12 @@
 import { createCipheriv, createDecipheriv, hkdfSync, randomBytes } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { packJson, unpackJson } from '../http/compression';
+import { ApiError } from '../http/errors';
 import type { Settings } from '../settings';
 
 const algorithm = 'aes-256-gcm';
 /** The first byte of what is encrypted; JSON never begins with it. */
-const SEALED = 1;
+export const SEALED = 1;
 const NONCE = 12;
 const TAG = 16;
 
@@ -16,11 +17,24 @@ export type Cipher = {
   open<Value>(userId: string, name: string, sealed: Buffer): Value;
 };
 
+function refuse(): never {
+  throw new ApiError(503, 'ASSISTANT_DATA_DISABLED');
+}
+
+/**
+ * In place of a key that is lost. Nothing is encrypted with a new one, and nothing written over, since
+ * the old one may be found again.
+ */
+export const lostCipher: Cipher = { seal: refuse, open: refuse };
+
+/** Where an installation without ASSISTANT_KEY keeps its key. */
+export const keyFile = (folder: string): string => `${folder}.key`;
+
 export function createCipher({
   ASSISTANT_KEY: given,
   DATA_DIR: folder,
 }: Pick<Settings, 'ASSISTANT_KEY' | 'DATA_DIR'>): Cipher {
-  const file = `${folder}.key`;
+  const file = keyFile(folder);
   let key: Buffer | undefined = given ? Buffer.from(given, 'hex') : undefined;
   const keyOf = (userId: string) => {
     key ??= readKey(file);

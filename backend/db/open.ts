@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import pg from 'pg';
 import { readSettings, type Settings } from '../settings';
@@ -11,21 +12,45 @@ type Database = { pool: Pool; close(): Promise<void> };
 type Place = Pick<Settings, 'DATABASE_URL' | 'DATA_DIR'> &
   Partial<Pick<Settings, 'DATABASE_CONNECTIONS'>>;
 
-/** The database of the settings, ready to use. Only commands may share it with a running server. */
+const embeddedFolder = (folder: string) => join(folder, 'database');
+
+/** Whether the built-in database has been used with this DATA_DIR. */
+export const holdsData = (folder: string): boolean =>
+  existsSync(join(embeddedFolder(folder), 'PG_VERSION'));
+
+export const hasUsers = async (pool: Pool): Promise<boolean> =>
+  (await pool.query('SELECT FROM users LIMIT 1')).rowCount === 1;
+
+/**
+ * The database of the settings, ready to use. Only commands may share it with a running server, and
+ * only the one that fills it takes one that is empty while the accounts lie in DATA_DIR.
+ */
 export async function openDatabase(
   { DATABASE_URL: url, DATA_DIR: folder, DATABASE_CONNECTIONS: max }: Place,
-  { mayShare = false } = {},
+  { mayShare = false, mayBeEmpty = false } = {},
 ): Promise<Database> {
   const database = url
     ? openGiven({ connectionString: url, max })
-    : await openEmbedded(join(folder, 'database'), max, mayShare);
+    : await openEmbedded(embeddedFolder(folder), max, mayShare);
   try {
     await migrate(database.pool.options);
+    if (url && !mayBeEmpty) await refuseToForget(database.pool, folder);
     return database;
   } catch (error) {
     await database.close();
-    throw url ? new StartError(`DATABASE_URL does not work: ${(error as Error).message}`) : error;
+    if (!url || error instanceof StartError) throw error;
+    throw new StartError(`DATABASE_URL does not work: ${(error as Error).message}`);
   }
+}
+
+/** Everybody would be signed out, and begin a second account without her records. */
+async function refuseToForget(pool: Pool, folder: string): Promise<void> {
+  if (!holdsData(folder) || (await hasUsers(pool))) return;
+  const former = await openDatabase({ DATA_DIR: folder }, { mayShare: true });
+  if (await hasUsers(former.pool).finally(former.close))
+    throw new StartError(
+      `The database of DATABASE_URL is empty, and all accounts lie in DATA_DIR (${folder}). Copy them with "npm run copy-database -w backend", or set DATA_DIR to another folder to begin without them.`,
+    );
 }
 
 /** Lends the database of the settings to a command, which ends when it is done or has failed. */
