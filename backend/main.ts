@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { createCipher } from './assistant/cipher';
-import { checkKey, dropIdleThreads } from './assistant/store';
+import { openCipher } from './assistant/lostKey';
+import { dropIdleThreads } from './assistant/store';
 import { forgetPastCodes } from './auth/codes';
 import { systemClock } from './clock';
 import { dropPast } from './db/dropPast';
@@ -51,8 +51,7 @@ await runCommand(async () => {
   });
   const { pool, close } = await openDatabase(settings);
   try {
-    const cipher = createCipher(settings);
-    await checkKey(pool, cipher);
+    const cipher = await openCipher(pool, settings);
     const server = createServer({ pool, clock: systemClock, cipher, settings, sendCode });
     const closeServer = gracefulShutdown(server);
     const address = await listen(server, settings);

@@ -1,5 +1,6 @@
 import type { DailyEntry, DailyListReply } from 'domain/api/daily';
 import { tehranDateKey } from 'domain/dateKeys';
+import { lostCipher } from '../assistant/cipher';
 import { readRecord as readAssistant, readThreads } from '../assistant/store';
 import { readOwnComments } from '../community/comments';
 import { readProfile } from '../community/profiles';
@@ -38,7 +39,7 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     helpFeedback,
     sharing,
     link,
-    { settings, memories },
+    assistant,
     communityProfile,
   ] = await Promise.all([
     readAccount(pool, userId),
@@ -50,7 +51,7 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     readFeedback(pool, userId),
     readSettings(pool, userId, tehranDateKey(now)),
     readLink(pool, userId),
-    readAssistant(pool, cipher, userId),
+    cipher === lostCipher ? undefined : readAssistant(pool, cipher, userId),
     readProfile(pool, userId),
   ]);
   return {
@@ -66,7 +67,11 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     helpFeedback,
     sharedWithCompanion: sharing,
     connection: link && { name: link.name, role: link.role },
-    assistant: { settings, memories, conversations: readThreads(pool, cipher, userId) },
+    assistant: assistant && {
+      settings: assistant.settings,
+      memories: assistant.memories,
+      conversations: readThreads(pool, cipher, userId),
+    },
     communityProfile,
     articleComments: commentsOf(pool, userId),
   };

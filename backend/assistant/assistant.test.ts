@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
 import { test } from 'node:test';
 import type { AssistantThread } from 'domain/api/assistant';
 import { assistantConsentVersion } from 'domain/assistant';
@@ -6,10 +7,10 @@ import { journeyPrompt } from 'domain/assistant/journeys';
 import { topicById } from 'domain/assistant/topics';
 import { tehranDateKey } from 'domain/dateKeys';
 import { pregnancyPositive } from 'domain/labels';
-import { StartError } from '../startError';
+import { createServer } from '../server';
+import { readSettings } from '../settings';
 import { testBackend } from '../testBackend';
-import { createCipher } from './cipher';
-import { checkKey } from './store';
+import { openCipher } from './lostKey';
 
 const backend = await testBackend();
 const day = 24 * 3600;
@@ -108,9 +109,6 @@ test('what she said is read with the key alone, and only as hers', async () => {
     await start('t1');
     await run('memory', { id: 'x', text: 'راز من' });
   }
-  const another = createCipher({ ASSISTANT_KEY: 'cd'.repeat(32), DATA_DIR: '' });
-  await assert.rejects(checkKey(backend.pool, another), StartError);
-
   const read = () => people[0]?.call('GET /v1/me/assistant/threads/t1');
   await backend.pool.query(
     `UPDATE assistant_threads AS held SET thread = other.thread
@@ -124,6 +122,44 @@ test('what she said is read with the key alone, and only as hers', async () => {
     Buffer.from(JSON.stringify(old)),
   ]);
   assert.deepEqual((await read())?.body, old);
+});
+
+test('a lost key closes the assistant and nothing else, until what it kept is let go', async () => {
+  const { pool, clock, signIn } = await testBackend();
+  const ASSISTANT_KEY = 'cd'.repeat(32);
+  const other = readSettings({ ASSISTANT_KEY });
+  const { session, call } = await signIn();
+  const send = (kind: string, fields: object) =>
+    call('POST /v1/me/assistant/commands', { kind, ...fields });
+  /** How a back end with another key answers. */
+  async function ask(path: string) {
+    const cipher = await openCipher(pool, other);
+    const server = createServer({ pool, clock, cipher, settings: other, sendCode: undefined });
+    const address = await server.listen({ port: 0 });
+    const headers = { authorization: `Bearer ${session.accessToken}` };
+    const reply = await fetch(address + path, { headers });
+    await reply.text();
+    await server.close();
+    return reply.status;
+  }
+  const forget = (...word: string[]) =>
+    execFileSync(process.execPath, ['--import', 'tsx', 'forgetConversations.ts', ...word], {
+      cwd: import.meta.dirname,
+      env: { ...process.env, ASSISTANT_KEY, DATABASE_URL: pool.options.connectionString },
+      encoding: 'utf8',
+    });
+
+  await send('settings', { settings });
+  await send('memory', { id: 'x', text: 'راز من' });
+  for (const _ of ['memories alone', 'a conversation, too']) {
+    assert.equal(await ask('/v1/me/assistant'), 503);
+    assert.equal(await ask('/v1/me/data-export'), 200);
+    await send('create', { id: 't1', topic: 'general', entry: 'messages' });
+  }
+  assert.match(forget(), /1 conversations.* 1 people/);
+  assert.equal(await ask('/v1/me/assistant'), 503);
+  forget('delete');
+  assert.equal(await ask('/v1/me/assistant'), 200);
 });
 
 test('what breaks a rule is refused by name and changes nothing', async () => {

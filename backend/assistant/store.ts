@@ -3,7 +3,6 @@ import { assistantLimits } from 'domain/assistant';
 import { dropPast } from '../db/dropPast';
 import type { Queryable, Transaction } from '../db/pool';
 import type { Parts } from '../http/longAnswer';
-import { StartError } from '../startError';
 import type { Cipher } from './cipher';
 import { type AssistantRecord, newRecord } from './record';
 import { summaryOf } from './thread';
@@ -160,21 +159,6 @@ export async function forgetConversations(tx: Transaction, userId: string): Prom
     [userId],
   );
   await dropThreads(tx, userId);
-}
-
-/** A start with another key than before would leave all conversations unreadable. */
-export async function checkKey(db: Queryable, cipher: Cipher): Promise<void> {
-  const { rows } = await db.query<{ user_id: string; id: string; summary: Buffer }>(
-    'SELECT user_id, id, summary FROM assistant_threads ORDER BY updated_at DESC LIMIT 1',
-  );
-  for (const { user_id: userId, id, summary } of rows)
-    try {
-      cipher.open(userId, `summary ${id}`, summary);
-    } catch {
-      throw new StartError(
-        "The assistant's conversations were encrypted with another key: set ASSISTANT_KEY to it, or put its file back beside DATA_DIR.",
-      );
-    }
 }
 
 const idleTime = assistantLimits.idleDays * 24 * 3600 * 1000;
