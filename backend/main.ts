@@ -29,6 +29,20 @@ async function forgetPast(pool: Pool): Promise<void> {
   }
 }
 
+/** Whether nobody would stay signed in: the clock may be wrong, and what was deleted does not come back. */
+async function isClockDoubtful(pool: Pool): Promise<boolean> {
+  const now = systemClock.now();
+  const { rows } = await pool.query<{ isPast: boolean | null }>(
+    'SELECT max(expires_at) < $1 AS "isPast" FROM sessions',
+    [now],
+  );
+  if (!rows[0]?.isPast) return false;
+  console.error(
+    `It is ${now.toISOString()}, and nobody has been here for months. If the clock is wrong, stop the back end within an hour: then it deletes what has had its time.`,
+  );
+  return true;
+}
+
 async function listen(server: FastifyInstance, { PORT: port, HOST: host }: Settings) {
   await server.ready();
   return server.listen({ port, host }).catch(async ({ code, message }: NodeJS.ErrnoException) => {
@@ -59,7 +73,7 @@ await runCommand(async () => {
     const codes = hook ? 'are sent' : outbox ? `appear in ${outbox}` : 'cannot be sent';
     const name = app ? 'Kelva' : "Kelva's back end";
     console.log(`${name} is ready at ${address} · text-message codes ${codes}`);
-    let forgetting = forgetPast(pool);
+    let forgetting = (await isClockDoubtful(pool)) ? undefined : forgetPast(pool);
     const hourly = setInterval(() => {
       forgetting = forgetPast(pool);
     }, HOUR);

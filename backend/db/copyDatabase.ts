@@ -21,7 +21,7 @@ await runCommand(async () => {
     const source = await openDatabase({ DATA_DIR });
     console.log(`Copying the data in ${DATA_DIR} …`);
     const copied = await copyTables(source.pool, target.pool).finally(source.close);
-    for (const [table, count] of copied) console.log(`${count} × ${table}`);
+    for (const [table, count] of copied) if (count > 0) console.log(`${count} × ${table}`);
   } finally {
     await target.close();
   }

@@ -1,11 +1,13 @@
 import { execFile, execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import {
+  chmodSync,
   chownSync,
   cpSync,
   existsSync,
   lstatSync,
   mkdirSync,
+  readdirSync,
   readFileSync,
   readlinkSync,
   realpathSync,
@@ -15,7 +17,7 @@ import {
   symlinkSync,
 } from 'node:fs';
 import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { promisify } from 'node:util';
 import pg from 'pg';
 import { StartError } from '../startError';
@@ -56,7 +58,7 @@ export async function startEmbedded(
   const control = (...args: string[]) =>
     run(join(programs, 'pg_ctl'), ['-D', folder, '-w', ...args], { ...owner, cwd: '/' });
 
-  checkOwner(folder, owner);
+  checkAccess(folder, owner);
   if (!existsSync(join(folder, 'PG_VERSION')))
     await initialise(programs, folder, owner, settings).catch(({ message }: Error) => {
       throw new StartError(`No database can be made in ${folder}: ${message.trim()}`);
@@ -120,7 +122,7 @@ async function initialise(
   // Only a finished cluster gets the real name, so a start that is cut off leaves nothing half done.
   const unfinished = `${folder}-${process.pid}`;
   mkdirSync(dirname(folder), { recursive: true });
-  rmSync(unfinished, { recursive: true, force: true });
+  removeUnfinished(folder);
   mkdirSync(unfinished, { mode: 0o700 });
   if (owner.uid !== undefined && owner.gid !== undefined)
     chownSync(unfinished, owner.uid, owner.gid);
@@ -148,6 +150,23 @@ async function initialise(
     { ...owner, cwd: '/' },
   );
   settle(unfinished, folder);
+}
+
+/** What starts left behind that were killed, maybe one with the same number as this process. */
+function removeUnfinished(folder: string): void {
+  for (const name of readdirSync(dirname(folder))) {
+    const [beginning, id] = name.split(/-(?=\d+$)/);
+    if (beginning === basename(folder) && id && !isOtherRunning(Number(id)))
+      rmSync(join(dirname(folder), name), { recursive: true, force: true });
+  }
+}
+
+function isOtherRunning(id: number): boolean {
+  try {
+    return id !== process.pid && process.kill(id, 0);
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code === 'EPERM';
+  }
 }
 
 /** Gives a finished folder its real name, unless another process was quicker. */
@@ -181,13 +200,16 @@ function postgresUser(): Owner {
 const reaches = (owner: Owner, path: string) =>
   owner.uid === undefined || spawnSync('test', ['-x', path], { ...owner, cwd: '/' }).status === 0;
 
-/** As a copy from another machine often is. */
-function checkOwner(folder: string, { uid = process.getuid?.() }: Owner): void {
-  const found = statSync(folder, { throwIfNoEntry: false })?.uid;
-  if (found !== undefined && uid !== undefined && found !== uid)
+/** A copy from another machine often belongs to somebody else, or is open to all. */
+function checkAccess(folder: string, { uid = process.getuid?.() }: Owner): void {
+  const found = statSync(folder, { throwIfNoEntry: false });
+  if (!found || uid === undefined) return;
+  if (found.uid !== uid)
     throw new StartError(
       `The data in ${folder} belongs to another user: hand it over with "chown -R ${uid} ${folder}".`,
     );
+  // PostgreSQL starts on nothing else.
+  chmodSync(folder, 0o700);
 }
 
 function reachableFolder(wanted: string, owner: Owner): string {

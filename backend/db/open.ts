@@ -38,8 +38,9 @@ export async function openDatabase(
     return database;
   } catch (error) {
     await database.close();
-    if (!url || error instanceof StartError) throw error;
-    throw new StartError(`DATABASE_URL does not work: ${(error as Error).message}`);
+    if (error instanceof StartError) throw error;
+    const name = url ? 'DATABASE_URL' : `The database in ${folder}`;
+    throw new StartError(`${name} does not work: ${(error as Error).message}`);
   }
 }
 

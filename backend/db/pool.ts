@@ -23,7 +23,9 @@ export function createPool(connection: pg.PoolConfig): Pool {
     ...connection,
   });
   // An idle connection that breaks is replaced by the pool; without a listener it would end the process.
-  pool.on('error', ({ message }) => console.error(`A database connection was lost: ${message}`));
+  pool.on('error', ({ message }) => {
+    if (!pool.ending) console.error(`A database connection was lost: ${message}`);
+  });
   // So would one that breaks during a transaction. Its statements fail by themselves.
   pool.on('connect', (connection) => void connection.on('error', () => {}));
   return pool;

@@ -7,8 +7,15 @@ import { migrate, migrations } from './migrate';
 import { createPool, keepSettings, type Pool } from './pool';
 import { distribute, findMachines, joinMachines, runOn } from './testCluster';
 
-/** One server for all test files that run side by side. Nothing in it has to survive a crash. */
-const folder = join(tmpdir(), `kelva-tests-${userInfo().uid}`);
+/**
+ * One server for all test files of this checkout that run side by side: its programs go with the
+ * checkout. Nothing in it has to survive a crash.
+ */
+const checkout = createHash('sha256')
+  .update(import.meta.dirname)
+  .digest('hex')
+  .slice(0, 8);
+const folder = join(tmpdir(), `kelva-tests-${userInfo().uid}-${checkout}`);
 const quick = {
   fsync: 'off',
   synchronous_commit: 'off',
@@ -23,7 +30,11 @@ type TestDatabase = { pool: Pool; url: string; close(): Promise<void> };
 /** A fresh database of one's own, with every migration applied. */
 export async function testDatabase({ isEmpty = false } = {}): Promise<TestDatabase> {
   const { server, visitor } = await visit();
-  const template = await ensureTemplate(server, visitor);
+  const template = await ensureTemplate(server, visitor).catch(async (error) => {
+    // Else this process would go on, and all others wait for it.
+    await visitor.end();
+    throw error;
+  });
   const name = newName();
   if (isEmpty) await createEmpty(server, name);
   else await everywhere(server, `CREATE DATABASE ${name} TEMPLATE ${template}`);
