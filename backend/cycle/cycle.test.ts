@@ -446,7 +446,9 @@ test('a positive pregnancy test ends all words of a coming period, until it is t
   const { call, read, save } = await newUser();
   await save([ago(30)], [ago(30)]);
   const log = async (symptoms: string[], revision: number) => {
-    const entry = { date: ago(1), symptoms, note: '', waterGlasses: 0, medications: [], revision };
+    // With a stray character, which PostgreSQL keeps but does not read.
+    const note = 'مثبت \u0000';
+    const entry = { date: ago(1), symptoms, note, waterGlasses: 0, medications: [], revision };
     assert.equal(
       (await call('PUT /v1/me/daily', { dataClass: 'real', entries: [entry] })).status,
       200,
@@ -454,7 +456,7 @@ test('a positive pregnancy test ends all words of a coming period, until it is t
     const { life, prediction } = await read();
     return [life.stage, prediction.periodStart];
   };
-  assert.deepEqual(await log(['مثبت'], 0), ['positiveTest', null]);
+  assert.deepEqual(await log(['خستگی "[', 'مثبت'], 0), ['positiveTest', null]);
   assert.deepEqual(await log(['منفی'], 1), ['ownCycle', ago(2)]);
 });
 

@@ -13,16 +13,22 @@ import { cycleSnapshot } from './snapshot';
 
 /** Whoever was pregnant longer ago has told by now, or never will. */
 const TEST_DAYS = 300;
-const testLabels = [pregnancyPositive, pregnancyNegative];
 
-/** The day of the newest pregnancy test in the diary, if it was positive. */
+/**
+ * Whether one of the labels was logged for a day. Read as text, since PostgreSQL refuses to look into
+ * JSON that holds a stray character anywhere.
+ */
+const isLogged = (...labels: string[]) =>
+  String.raw`entry::text ~ '"symptoms":\[(?:"(?:[^"\\]|\\.)*",)*"(?:${labels.join('|')})"'`;
+
+/** The day of the newest pregnancy test in the diary, if it was positive. An index holds the days with a test. */
 const positiveTest = `(
   SELECT date FROM (
-    SELECT date, (entry->'symptoms')::jsonb AS labels FROM daily_entries
+    SELECT date, ${isLogged(pregnancyPositive)} AS is_positive FROM daily_entries
     WHERE user_id = $1 AND date > $2::date - ${TEST_DAYS}
-      AND (entry->'symptoms')::jsonb ?| array[$3, $4]
+      AND ${isLogged(pregnancyPositive, pregnancyNegative)}
     ORDER BY date DESC LIMIT 1
-  ) newest WHERE labels ? $3
+  ) newest WHERE is_positive
 )`;
 
 export type Cycle = { revision: number; journal: Journal; background: Background };
@@ -40,9 +46,9 @@ export async function readSnapshot(
   const { rows } = await db.query<{ snapshot: PackedJson }>({
     name: 'read-cycle-snapshot',
     text: `SELECT snapshot FROM cycle_journals
-           WHERE user_id = $1 AND snapshot_day = $2 AND snapshot_rules = $5
+           WHERE user_id = $1 AND snapshot_day = $2 AND snapshot_rules = $3
              AND snapshot_test IS NOT DISTINCT FROM ${positiveTest}`,
-    values: [userId, today, ...testLabels, rulesName],
+    values: [userId, today, rulesName],
   });
   return rows[0]?.snapshot ?? changeCycle(db, userId, today, (cycle) => cycle);
 }
@@ -109,7 +115,7 @@ async function readCycle(db: Queryable, userId: string, today: DateKey): Promise
              ${positiveTest} AS "positiveTest"
            FROM onboarding_records account LEFT JOIN cycle_journals cycle USING (user_id)
            WHERE user_id = $1`,
-    values: [userId, today, ...testLabels],
+    values: [userId, today],
   });
   const [row] = rows;
   if (!row) throw unauthenticated();
