@@ -4,7 +4,7 @@ import { type Cipher, createCipher, keyFile, lostCipher, SEALED } from './cipher
 
 type Sealed = { userId: string; threadId: string | null; name: string; content: Buffer };
 
-/** What the key cannot read, of so many of the newest conversations and of what is remembered; of all, if not told. */
+/** Conversations and memories that the key cannot read: among the first `most` of each, or among all. */
 export async function findUnreadable(
   db: Queryable,
   cipher: Cipher,

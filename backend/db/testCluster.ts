@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import pg from 'pg';
 import { statementsOf } from './migrate';
 
-const distribution = readFileSync(new URL('distribute.sql', import.meta.url), 'utf8');
+export const distribution = readFileSync(new URL('distribute.sql', import.meta.url), 'utf8');
 
 export async function runOn(address: string, ...statements: string[]): Promise<pg.QueryResult[]> {
   const client = new pg.Client(address);

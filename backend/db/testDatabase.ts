@@ -5,7 +5,7 @@ import pg from 'pg';
 import { startEmbedded } from './embedded';
 import { migrate, migrations } from './migrate';
 import { createPool, keepSettings, type Pool } from './pool';
-import { distribute, findMachines, joinMachines, runOn } from './testCluster';
+import { distribute, distribution, findMachines, joinMachines, runOn } from './testCluster';
 
 /**
  * One server for all test files of this checkout that run side by side: its programs go with the
@@ -119,7 +119,9 @@ async function leave(server: Server, visitor: pg.Client, template: string): Prom
 }
 
 async function ensureTemplate(server: Server, visitor: pg.Client): Promise<string> {
-  const state = createHash('sha256').update(JSON.stringify(migrations())).digest('hex');
+  const state = createHash('sha256')
+    .update(JSON.stringify([migrations(), distribution]))
+    .digest('hex');
   const template = `template_${state.slice(0, 16)}`;
   await visitor.query("SELECT pg_advisory_lock(hashtext('template'))");
   const found = await visitor.query('SELECT FROM pg_database WHERE datname = $1', [template]);
