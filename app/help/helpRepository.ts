@@ -2,6 +2,7 @@ import type { HelpArticle, HelpCatalog } from 'domain/api/help';
 import type { HelpFeedbackRequest, ReportMissRequest } from 'domain/api/support';
 import { fetchContent, sendPublic } from '@/core/api/publicContent';
 import { signedInRequest } from '@/core/session';
+import { singleFlight } from '@/core/singleFlight';
 import { isShown } from './shownHelp';
 
 const FRESH_FOR = 600_000;
@@ -9,22 +10,18 @@ const FRESH_FOR = 600_000;
 const LONGEST_QUERY = 120;
 
 let held: { articles: HelpArticle[]; until: number } | undefined;
-let pending: Promise<HelpArticle[]> | undefined;
 
-async function fetchCatalog() {
+const fetchCatalog = singleFlight(async () => {
   const { articles } = (await fetchContent('/v1/help')) as HelpCatalog;
   held = { articles: articles.filter(isShown), until: Date.now() + FRESH_FOR };
   return held.articles;
-}
+});
 
 /** All help articles; those read earlier do when there is no connection now. */
 async function catalog(): Promise<HelpArticle[]> {
   if (held && held.until > Date.now()) return held.articles;
-  pending ??= fetchCatalog().finally(() => {
-    pending = undefined;
-  });
   try {
-    return await pending;
+    return await fetchCatalog();
   } catch (error) {
     if (held) return held.articles;
     throw error;

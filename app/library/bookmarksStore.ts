@@ -1,5 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { create } from 'zustand';
+import { singleFlight } from '@/core/singleFlight';
 import { readingRepository } from './readingRepository';
 
 type Saved = {
@@ -32,12 +33,11 @@ const nothing: Saved = {
 
 /** The articles that she saved, the same on every screen. */
 export const useReadingState = create<ReadingStore>((set, get) => {
-  let refreshing: Promise<void> | undefined;
   // Replies to somebody who has left change nothing any more.
   let clears = 0;
   let changes = 0;
 
-  async function load() {
+  const refresh = singleFlight(async () => {
     const begun = clears;
     const owner = await readingRepository.owner();
     if (clears !== begun) return;
@@ -56,19 +56,12 @@ export const useReadingState = create<ReadingStore>((set, get) => {
       if (clears === begun) set({ error: true });
     }
     if (clears === begun) set({ loading: false });
-  }
+  });
 
   return {
     ...nothing,
 
-    refresh() {
-      if (refreshing) return refreshing;
-      const run = load().finally(() => {
-        if (refreshing === run) refreshing = undefined;
-      });
-      refreshing = run;
-      return run;
-    },
+    refresh,
 
     async toggle(entry) {
       const { id } = entry;
@@ -97,7 +90,7 @@ export const useReadingState = create<ReadingStore>((set, get) => {
 
     clear() {
       clears += 1;
-      refreshing = undefined;
+      refresh.forget();
       set(nothing);
     },
   };

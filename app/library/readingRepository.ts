@@ -32,30 +32,22 @@ const featuredCategories: Record<ExperienceMode, string> = {
   perimenopause: 'C09',
 };
 
-/** Reads public content; a reply serves for five minutes, and callers at once share one request. */
+/** Reads public content; a request serves for five minutes, unless it fails. */
 function createReadingRepository(fetchPath: (path: string) => Promise<unknown>) {
-  const held = new Map<string, { value: unknown; until: number }>();
-  const pending = new Map<string, Promise<unknown>>();
+  const held = new Map<string, { reply: Promise<unknown>; until: number }>();
   /** What cards on the screen were drawn from, however old: they open without a connection, too. */
   let stories: Story[] | undefined;
 
   function read<Reply>(path: string): Promise<Reply> {
+    const now = Date.now();
+    // Each search leaves a reply behind.
+    for (const [old, { until }] of held) if (until <= now) held.delete(old);
     const known = held.get(path);
-    if (known && known.until > Date.now()) return Promise.resolve(known.value as Reply);
-    let request = pending.get(path);
-    if (!request) {
-      request = fetchPath(path)
-        .then((value) => {
-          const now = Date.now();
-          // Each search leaves a reply behind.
-          for (const [old, { until }] of held) if (until <= now) held.delete(old);
-          held.set(path, { value, until: now + FRESH_FOR });
-          return value;
-        })
-        .finally(() => pending.delete(path));
-      pending.set(path, request);
-    }
-    return request as Promise<Reply>;
+    if (known) return known.reply as Promise<Reply>;
+    const reply = fetchPath(path);
+    held.set(path, { reply, until: now + FRESH_FOR });
+    reply.catch(() => held.delete(path));
+    return reply as Promise<Reply>;
   }
 
   /** Without a query, everything. */

@@ -2,6 +2,7 @@ import type { AppReleaseSnapshot } from 'domain/api/releases';
 import { create } from 'zustand';
 import { appUpdateDevice } from '@/core/api/appDevice';
 import { contactAddress, serverAddress } from '@/core/api/buildSettings';
+import { singleFlight } from '@/core/singleFlight';
 import { createAppReleaseRepository } from './releaseRepository';
 import { type AppUpdatePreferences, loadPreferences, storePreferences } from './updatePreferences';
 
@@ -48,8 +49,6 @@ export function optionalUpdateVisible(
 
 /** What is known about newer builds of the app. Its actions never fail: they leave a sentence. */
 export const useAppUpdate = create<AppUpdateState & AppUpdateActions>((set, get) => {
-  let running: Promise<void> | undefined;
-
   async function heldPreferences(): Promise<AppUpdatePreferences> {
     const held = get().preferences;
     if (held) return held;
@@ -59,7 +58,7 @@ export const useAppUpdate = create<AppUpdateState & AppUpdateActions>((set, get)
     return preferences;
   }
 
-  async function runCheck() {
+  const runCheck = singleFlight(async () => {
     set({ busy: true, error: null });
     try {
       const { cohort } = await heldPreferences();
@@ -73,7 +72,7 @@ export const useAppUpdate = create<AppUpdateState & AppUpdateActions>((set, get)
       });
     }
     set({ checkedAt: Date.now(), busy: false });
-  }
+  });
 
   return {
     snapshot: null,
@@ -86,13 +85,8 @@ export const useAppUpdate = create<AppUpdateState & AppUpdateActions>((set, get)
     ota: 'idle',
 
     async check(forced = false) {
-      if (!running) {
-        if (!forced && Date.now() - get().checkedAt < CHECK_INTERVAL) return;
-        running = runCheck().finally(() => {
-          running = undefined;
-        });
-      }
-      await running;
+      const { busy, checkedAt } = get();
+      if (forced || busy || Date.now() - checkedAt >= CHECK_INTERVAL) await runCheck();
     },
 
     async dismiss() {

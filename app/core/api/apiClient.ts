@@ -5,6 +5,7 @@ import { type Call, type ClientIdentity, createTransport, type Method } from '..
 import { AuthError } from '../authError';
 import { failureCode } from '../failureCode';
 import { createMutex } from '../mutex';
+import { singleFlight } from '../singleFlight';
 import { isApiSession, parseApiSession } from './apiSession';
 
 /** The access token is renewed this long before it runs out. */
@@ -73,13 +74,12 @@ export function createApiAuthRepository(
    * that moment belongs to somebody who has left: it is neither stored nor handed out.
    */
   let era = 0;
-  let refreshing: Promise<ApiSession> | undefined;
   /** Whose app this is: in a browser, somebody else may sign in in another tab. */
   let owner: string | undefined;
 
   function beginEra(newOwner?: string) {
     era += 1;
-    refreshing = undefined;
+    refresh.forget();
     owner = newOwner;
   }
 
@@ -107,25 +107,18 @@ export function createApiAuthRepository(
     });
 
   /** One refresh serves everybody who needs a fresh token meanwhile. */
-  function refresh({ refreshToken, userId }: ApiSession): Promise<ApiSession> {
-    if (refreshing) return refreshing;
+  const refresh = singleFlight(({ refreshToken, userId }: ApiSession) => {
     const begun = era;
-    const renewal = storage
-      .alone(async () => {
-        // A token that was used once must never come again: the back end would take it for stolen.
-        const stored = await storedSession();
-        if (!stored) throw new AuthError('UNAUTHENTICATED');
-        if (stored.userId !== userId) throw new AuthError('AUTH_CANCELLED');
-        if (stored.refreshToken !== refreshToken) return stored;
-        const reply = await call('/v1/auth/refresh', { body: { refreshToken, launchId } });
-        return keepSession(reply, begun);
-      })
-      .finally(() => {
-        if (refreshing === renewal) refreshing = undefined;
-      });
-    refreshing = renewal;
-    return renewal;
-  }
+    return storage.alone(async () => {
+      // A token that was used once must never come again: the back end would take it for stolen.
+      const stored = await storedSession();
+      if (!stored) throw new AuthError('UNAUTHENTICATED');
+      if (stored.userId !== userId) throw new AuthError('AUTH_CANCELLED');
+      if (stored.refreshToken !== refreshToken) return stored;
+      const reply = await call('/v1/auth/refresh', { body: { refreshToken, launchId } });
+      return keepSession(reply, begun);
+    });
+  });
 
   /** Asks with a token that is still good, unless she has left since the era that is given. */
   async function askAs<Reply>(session: ApiSession, begun: number, path: string, given?: Call) {

@@ -8,6 +8,7 @@ import type {
 import type { DateKey } from 'domain/dateKeys';
 import type { ApiRequest } from '@/core/apiTransport';
 import { createRevisedWrites } from '@/core/revisedWrites';
+import { singleFlight } from '@/core/singleFlight';
 import { emptyDailyEntry } from './dailyEntry';
 
 type SavedDays = SaveDailyRequest['entries'];
@@ -19,10 +20,9 @@ const isOnSame = (day: SavedDays[number], earlier: SavedDays) =>
 export function createApiDailyRepository(request: ApiRequest) {
   /** What the server said of each day that was read, so that a fresh entry is not refused. */
   const revisions = new Map<DateKey, number>();
-  /** One reading of all days serves whoever asks for them meanwhile. */
-  let listing: Promise<DailyEntry[]> | undefined;
   /** What was read last, as long as it still holds. */
   let known: DailyEntry[] | undefined;
+  let saves = 0;
   const send = createRevisedWrites({
     send: (entries: SavedDays) =>
       request<SaveDailyReply>('/v1/me/daily', 'PUT', { dataClass: 'real', entries }),
@@ -34,7 +34,8 @@ export function createApiDailyRepository(request: ApiRequest) {
       }),
   });
 
-  async function readAll(): Promise<DailyEntry[]> {
+  const list = singleFlight(async (): Promise<DailyEntry[]> => {
+    const begun = saves;
     const entries: DailyEntry[] = [];
     let cursor: string | null = null;
     do {
@@ -43,8 +44,10 @@ export function createApiDailyRepository(request: ApiRequest) {
       entries.push(...page.items);
       cursor = page.nextBefore;
     } while (cursor);
-    return entries.sort((one, other) => (one.date < other.date ? -1 : 1));
-  }
+    entries.sort((one, other) => (one.date < other.date ? -1 : 1));
+    if (saves === begun) known = entries;
+    return entries;
+  });
 
   return {
     async get(date: DateKey): Promise<DailyEntry> {
@@ -54,20 +57,7 @@ export function createApiDailyRepository(request: ApiRequest) {
     },
 
     /** Every day she logged, oldest first. */
-    list(): Promise<DailyEntry[]> {
-      if (!listing) {
-        const reading = readAll()
-          .then((entries) => {
-            if (listing === reading) known = entries;
-            return entries;
-          })
-          .finally(() => {
-            if (listing === reading) listing = undefined;
-          });
-        listing = reading;
-      }
-      return listing;
-    },
+    list,
 
     /** Saves the days together; each given entry then carries its new revision. */
     async saveMany(entries: DailyEntry[]): Promise<void> {
@@ -79,7 +69,8 @@ export function createApiDailyRepository(request: ApiRequest) {
         })),
       ).finally(() => {
         // What is being read may still lack these days, which are kept even if the reply got lost.
-        listing = undefined;
+        saves += 1;
+        list.forget();
       });
       known = undefined;
       for (const { date, revision } of reply.items) {
