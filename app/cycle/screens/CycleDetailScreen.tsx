@@ -16,6 +16,7 @@ import { readingTypography } from '@/core/tokens';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
+import { openPeriodEditor } from '../openPeriodEditor';
 import { CycleForecast } from './CycleForecast';
 import { CycleReview } from './CycleReview';
 
@@ -58,12 +59,7 @@ export function CycleDetailScreen() {
               title="ویرایش تاریخ‌های پریود"
               icon="calendar"
               last
-              onPress={() =>
-                router.push({
-                  pathname: '/(app)/log-period',
-                  params: shown ? { date: shown.start } : {},
-                })
-              }
+              onPress={() => openPeriodEditor(shown?.start)}
             />
           </JournalCard>
           <JournalNotice />

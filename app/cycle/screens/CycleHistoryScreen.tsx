@@ -1,7 +1,6 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
-import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { HomeRow } from '@/core/HomeRow';
@@ -15,6 +14,7 @@ import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
+import { openCycle } from '@/cycle/openCycle';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
@@ -76,11 +76,7 @@ function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
   const length = current ? 'روز از شروع چرخه' : 'روز طول چرخه';
   const title = current ? 'چرخه فعلی' : 'چرخه قبلی';
   const since = `شروع از ${formatDateKey(start)}`;
-  const open = () =>
-    router.push({
-      pathname: '/(app)/cycle-detail',
-      params: { current: current ? '1' : '0', date: start },
-    });
+  const open = () => openCycle(current ? undefined : start);
   return (
     <JournalCard tone={current ? 'lilac' : 'plain'}>
       <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>

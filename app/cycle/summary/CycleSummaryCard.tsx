@@ -10,9 +10,10 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
+import { openCycle } from '@/cycle/openCycle';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { cycleSummaryModel } from './cycleSummaryModel';
-import { openCycle, SummaryRowView } from './SummaryRowView';
+import { SummaryRowView } from './SummaryRowView';
 
 /** "My cycles" on Today. */
 export function CycleSummaryCard({ snapshot }: { snapshot: CycleSnapshot }) {

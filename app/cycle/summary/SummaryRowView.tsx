@@ -1,4 +1,3 @@
-import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
@@ -8,11 +7,8 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
+import { openCycle } from '../openCycle';
 import type { SummaryRow } from './cycleSummaryModel';
-
-/** One of her past cycles, with her say in how it counts. */
-export const openCycle = (date: DateKey) =>
-  router.push({ pathname: '/(app)/cycle-detail', params: { current: '0', date } });
 
 const verdictIcons = { positive: 'check', warning: 'warning', neutral: 'info' } as const;
 

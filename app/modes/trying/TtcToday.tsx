@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
 import { CycleState } from '@/cycle/CycleState';
+import { openCycle } from '@/cycle/openCycle';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { CycleOverview } from '@/today/CycleOverview';
 import { HomeAction } from '@/today/home/HomeAction';
@@ -89,7 +90,7 @@ export function TtcToday({ cycle, diary, selected, advice, reading, dialRef }: T
           title="خلاصه چرخه"
           detail="پنجره باروری و ثبت‌های هر چرخه"
           icon="cycle"
-          onPress={() => router.push('/(app)/cycle-detail')}
+          onPress={() => openCycle()}
         />
         <HomeRow
           title="نمودارها و گزارش‌ها"
