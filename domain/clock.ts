@@ -6,8 +6,8 @@ const CLOCK_TOLERANCE_MS = 15_000;
 let clockAhead = 0;
 
 /** Takes over the true time. On a phone that is set to another day she would log into that one. */
-export function correctClock(trueTime: number): void {
-  const ahead = Date.now() - trueTime;
+export function correctClock(now: number): void {
+  const ahead = Date.now() - now;
   if (Math.abs(ahead - clockAhead) > CLOCK_TOLERANCE_MS) clockAhead = ahead;
 }
 

@@ -1,6 +1,6 @@
 import type { ExperienceMode } from './experience';
+import { spotting } from './labels';
 
-export const spotting = 'لکه‌بینی';
 /** Any of these may be one of the warning signs of a pregnancy. */
 export const pregnancyWarnings = [spotting, 'دل‌درد', 'درد شکم', 'کمردرد', 'سردرد'];
 
@@ -16,7 +16,7 @@ const symptomTopics: Record<string, string[]> = {
   گرگرفتگی: ['hot-flashes'],
   'عرق شبانه': ['hot-flashes'],
   بی‌خوابی: ['sleep'],
-  لکه‌بینی: ['spotting'],
+  [spotting]: ['spotting'],
   غیرمعمول: ['vaginal-discharge'],
   'سفید توده‌ای': ['thrush', 'vaginal-discharge'],
   خاکستری: ['bacterial-vaginosis', 'vaginal-discharge'],
@@ -87,7 +87,8 @@ const modeSymptomTopics: Partial<Record<ExperienceMode, Record<string, string[]>
   },
 };
 
-const contraception = ['emergency-contraception', 'condoms'];
+/** Nobody who may be pregnant, wants to be or has just lost a child is asked to think of these. */
+export const contraception = ['emergency-contraception', 'condoms'];
 /** What the same label is not about in a mode. */
 const unrelated: Partial<Record<ExperienceMode, string[]>> = {
   pregnancy: ['period-pain', 'pms', 'missed-period', ...contraception],

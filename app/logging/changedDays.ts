@@ -6,7 +6,7 @@ import { toggleLabel } from './vocabulary';
 type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;
 
 /** A day as it was read, and as she has it now. */
-export type ChangedDay = { read: DailyEntry; now: DailyEntry };
+type ChangedDay = { read: DailyEntry; now: DailyEntry };
 
 /**
  * Saves days together and gives them back as they are stored. What another phone logged since they

@@ -118,6 +118,7 @@ function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'
           {`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}
         </AppText>
       ) : null}
+      {/* The page has said that part already. */}
       <AppText style={styles.note}>{advice ? note.replace(` ${advice}`, '') : note}</AppText>
       {!advice && article && (
         <Press label={article.title} onPress={() => openReading(article)} style={styles.link}>

@@ -74,7 +74,7 @@ const categoryTopics: Record<string, AssistantTopicId> = {
 type Text = { id: string; title: string; summary: string };
 
 /** An article with what it is found by. */
-export type Evidence<Entry extends Text = Article> = {
+type Evidence<Entry extends Text = Article> = {
   article: Entry;
   /** What it is about, each name in its words. */
   names: string[][];

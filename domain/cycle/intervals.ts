@@ -29,6 +29,9 @@ export function median(values: readonly number[]): number {
   return middle(ascending.length, (index) => ascending[index] as number);
 }
 
+/** What to expect of the next cycle: the newest ones say most. */
+export const usualOf = (lengths: readonly number[]): number => median(lengths.slice(-6));
+
 /** Starts of the cycles that differ so much from the others that she is asked to review them. */
 export function unusualIntervals(
   episodes: readonly CycleEpisode[],

@@ -2,7 +2,7 @@ import type { CalendarPhases, CyclePrediction, ForecastReason } from '../api/cyc
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import type { LifeStage } from '../life/stage';
 import { sortedByStart } from './episodes';
-import { median, recordedIntervals, unusualAmong } from './intervals';
+import { recordedIntervals, unusualAmong, usualOf } from './intervals';
 import { predictCalendarPhases } from './phases';
 import { type CyclePredictionInput, checkInput } from './predictionInput';
 
@@ -11,11 +11,13 @@ export const INITIAL_CYCLE_LENGTH = 28;
 const MODEL_VERSION = 'history-median-v4-initial-personalization';
 /** So many observed lengths make a sound basis and a range of likely starts. */
 export const SUFFICIENT_LENGTHS = 3;
+/** So many of her newest cycles say something about the next one. */
+export const COUNTED_CYCLES = 12;
 
 type PeriodForecast = Omit<CyclePrediction, keyof CalendarPhases>;
 
 /** What her records say of her cycles, before anybody asks whether a next one can be foreseen. */
-export type ObservedCycles = ReturnType<typeof observeCycles>;
+type ObservedCycles = ReturnType<typeof observeCycles>;
 
 export function observeCycles(input: CyclePredictionInput) {
   checkInput(input);
@@ -134,7 +136,7 @@ function observeLengths(input: CyclePredictionInput) {
   const lengths = usual
     .filter(isOwn)
     .map(({ length }) => length)
-    .slice(-12);
+    .slice(-COUNTED_CYCLES);
   const unusualCount = included.filter(isOwn).length - usual.filter(isOwn).length;
   const excludedCount = allIntervals.filter(isOwn).length - included.filter(isOwn).length;
   const isIrregular = input.selfReportedRegularity === 'irregular';
@@ -175,9 +177,9 @@ function estimateLength(
   if (forceManualLength && usualLength !== undefined) {
     return { source: 'self_report', length: usualLength, isManual: true };
   }
-  if (lengths.length > 0) return { source: 'history', length: median(lengths.slice(-6)) };
+  if (lengths.length > 0) return { source: 'history', length: usualOf(lengths) };
   if (lengthsBefore.length > 0)
-    return { source: 'earlier_history', length: median(lengthsBefore.slice(-6)) };
+    return { source: 'earlier_history', length: usualOf(lengthsBefore) };
   if (usualLength !== undefined) return { source: 'self_report', length: usualLength };
   // No fair guess for an irregular cycle, nor for one whose length she wants to enter herself.
   if (forceManualLength || selfReportedRegularity === 'irregular') return null;

@@ -1,4 +1,4 @@
-import { pregnancyWarnings } from '../symptomTopics';
+import { contraception, pregnancyWarnings } from '../symptomTopics';
 
 /** What a stage of life asks of all that is chosen for her to read, whatever her mode. */
 export type LifeReading = {
@@ -30,8 +30,6 @@ const comingPeriod = [
     'vaginal-discharge',
   ],
 ];
-/** Nobody who may be pregnant, or has just lost a child, is asked to think of these. */
-const contraception = ['emergency-contraception', 'condoms'];
 /** Whoever came home without a child reads nothing of one. */
 const withChild = ['postpartum', 'postpartum-mood', 'breastfeeding'];
 const calm = { categories: ['C10', 'C11', 'C08', 'C05'], paths: ['daily-care', 'visit'] };

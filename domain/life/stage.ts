@@ -55,7 +55,7 @@ export type Maternity = { stage: 'pregnant' | 'afterBirth' | 'afterLoss'; week?:
 type HormonalMethod = AccountContext['hormonalMethod'];
 
 /** A hormonal method that she uses now. */
-export type PresentMethod = {
+type PresentMethod = {
   name: Exclude<HormonalMethod, 'none'>;
   /** Its first day and what she used until then, unless she began before she told anything. */
   begun?: { on: DateKey; after: HormonalMethod };

@@ -1,5 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { median } from 'domain/cycle/intervals';
+import { usualOf } from 'domain/cycle/intervals';
 
 /**
  * Lengths of her cycles that count, newest last; those before a pregnancy stand in until there are
@@ -20,5 +20,5 @@ export function usualCycleLength(snapshot: CycleSnapshot): number | undefined {
   if (prediction.estimatedLength) return prediction.estimatedLength;
   const { lengths } = countedLengths(snapshot);
   const isManual = personalization?.cycleMode === 'manual';
-  return lengths.length > 0 && !isManual ? median(lengths.slice(-6)) : usualLength;
+  return lengths.length > 0 && !isManual ? usualOf(lengths) : usualLength;
 }

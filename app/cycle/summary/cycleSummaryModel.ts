@@ -1,4 +1,5 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import { COUNTED_CYCLES } from 'domain/cycle/prediction';
 import type { DateKey } from 'domain/dateKeys';
 import { meanings } from 'domain/life/meanings';
 import { countedLengths } from '../data/countedLengths';
@@ -16,9 +17,6 @@ export type SummaryRow = {
 };
 
 type PastCycle = Extract<CycleHistoryItem, { current: false }>;
-
-/** So many of the newest cycles the forecast looks at. */
-const COUNTED_CYCLES = 12;
 
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {

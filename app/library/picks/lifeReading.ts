@@ -1,10 +1,10 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { outlookOn } from 'domain/cycle/nextPeriod';
 import type { DateKey } from 'domain/dateKeys';
+import { spotting } from 'domain/labels';
 import { meanings } from 'domain/life/meanings';
 import { type LifeReading, leftBehind, noForecast, plain } from 'domain/life/reading';
 import type { Life } from 'domain/life/stage';
-import { spotting } from 'domain/symptomTopics';
 
 /** What her life and the day on which she reads ask of all that is chosen for her. */
 export type HerReading = LifeReading & {
@@ -26,13 +26,13 @@ export function lifeReading(
   // She may have lost a child: until that is known, nothing reminds her of a pregnancy.
   if (!life) return { ...plain, actNow: null, untimely: [], leftBehind: leftBehind.ended };
   const { actNow, reading, bleeding } = meanings[life.stage];
-  const isPaused = snapshot?.prediction.forecastStatus === 'suspended';
+  const wantsForecasts = snapshot?.personalization?.forecastEnabled !== false;
   // Nobody worries about a late period while the next one is still far.
   const isFar = snapshot && outlookOn(snapshot, today)?.kind === 'ahead';
   return {
     ...reading,
     actNow,
-    unfit: isPaused ? [...reading.unfit, ...noForecast.unfit] : reading.unfit,
+    unfit: wantsForecasts ? reading.unfit : [...reading.unfit, ...noForecast.unfit],
     untimely: isFar ? ['missed-period'] : [],
     danger: bleeding.article
       ? { labels: reading.warnings ?? [spotting], article: bleeding.article.id }

@@ -38,11 +38,11 @@ const entries = [
 
 const today = '2026-06-10';
 /** As far as reading asks for it. */
-const cycle = (forecastStatus: string, periodStart: string | null = null) =>
-  ({ prediction: { forecastStatus, periodStart, window: null } }) as CycleSnapshot;
-const forecast = cycle('available', '2026-06-27');
-const late = cycle('available', '2026-06-07');
-const paused = cycle('suspended');
+const cycle = (periodStart: string | null) =>
+  ({ prediction: { periodStart, window: null } }) as CycleSnapshot;
+const forecast = cycle('2026-06-27');
+const late = cycle('2026-06-07');
+const paused = cycle(null);
 
 test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['ownCycle', forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ006']],

@@ -1,5 +1,6 @@
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
+import { spotting } from 'domain/labels';
 import { bleedingOn, meanings } from 'domain/life/meanings';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import {
@@ -171,7 +172,7 @@ export function bleedingSection(records: ReportRecords): Section {
     const name = snapshot ? bleedingOn(day, snapshot).name : periodName;
     bled.set(name, [...(bled.get(name) ?? []), day]);
   }
-  const spotting = entries.filter((entry) => hasAny(entry, ['لکه‌بینی'])).map(({ date }) => date);
+  const spotted = entries.filter((entry) => hasAny(entry, [spotting])).map(({ date }) => date);
   const own = details.bleeding?.trim();
   return {
     block: {
@@ -182,7 +183,7 @@ export function bleedingSection(records: ReportRecords): Section {
           if (name !== periodName) return `${name}: ${reportDates(days)}`;
           return mode === 'pregnancy' ? [] : `روزهای ثبت‌شدهٔ پریود: ${reportDates(days)}`;
         }),
-        `لکه‌بینی: ${spotting.length} روز ثبت؛ ${reportDates(spotting)}`,
+        `${spotting}: ${spotted.length} روز ثبت؛ ${reportDates(spotted)}`,
         own
           ? `توضیح کاربر دربارهٔ شدت خون‌ریزی، لخته و تعویض محصولات قاعدگی: ${own}`
           : 'شدت خون‌ریزی، وجود لخته و دفعات تعویض محصولات قاعدگی: ثبت نشده.',
