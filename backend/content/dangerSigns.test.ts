@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import { readdirSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
-import { fileURLToPath } from 'node:url';
 import { readLibrary } from './library';
+import { sourcesIn } from './testSources';
 
 const { articles, stories } = await readLibrary();
 
@@ -45,17 +44,6 @@ function passages(text: string): string[] {
   });
 }
 
-const top = new URL('../../', import.meta.url);
-
-/** All files of a kind below a folder, by their paths. */
-const sources = (folder: string, kind: RegExp) =>
-  readdirSync(new URL(folder, top), { recursive: true, encoding: 'utf8' })
-    .filter((path) => kind.test(path) && !/\.test\.|node_modules/.test(path))
-    .map((path) => ({
-      id: folder + path,
-      text: readFileSync(fileURLToPath(new URL(folder + path, top)), 'utf8'),
-    }));
-
 /** What a screen says, however its source is broken into lines. */
 const sentences = (source: string) =>
   source.replace(/\s+/g, ' ').match(/[\u0600-\u06ff][\u0600-\u06ff\u200c\d\s،؛:«»()/-]{15,}/g) ??
@@ -67,15 +55,15 @@ const texts = [
     id,
     parts: slides.map(({ heading, body }) => `${heading} ${body}`),
   })),
-  ...sources('backend/content/help/', /\.md$/).map(({ id, text }) => ({
+  ...sourcesIn('backend/content/help/', /\.md$/).map(({ id, text }) => ({
     id,
     parts: passages(text),
   })),
-  ...sources('app/partner/learning/', /\.json$/).map(({ text }) => ({
+  ...sourcesIn('app/partner/learning/', /\.json$/).map(({ text }) => ({
     id: 'companion',
     parts: passages(text.replaceAll('\\n', '\n')),
   })),
-  ...[...sources('app/', /\.tsx?$/), ...sources('domain/life/', /\.ts$/)].map(({ id, text }) => ({
+  ...[...sourcesIn('app/'), ...sourcesIn('domain/life/')].map(({ id, text }) => ({
     id,
     parts: sentences(text),
   })),

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
-import { readdirSync, readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { pregnancyWeekLimits } from 'domain/content';
 import { contentTopics } from 'domain/contentTopics';
 import { readLibrary } from './library';
+import { sourcesIn } from './testSources';
 
 const { articles, categories, paths, stories, covers } = await readLibrary();
 const ids = new Set(articles.map(({ id }) => id));
@@ -55,12 +55,9 @@ test('the first article that warns is the one about pregnancy, to which its dash
 });
 
 test('titles that the code repeats are those of the articles', () => {
-  const repeated = ['app', 'domain'].flatMap((folder) =>
-    readdirSync(new URL(`../../${folder}/`, import.meta.url), { recursive: true, encoding: 'utf8' })
-      .filter((path) => /\.tsx?$/.test(path) && !/\.test\.|node_modules/.test(path))
-      .map((path) => readFileSync(new URL(`../../${folder}/${path}`, import.meta.url), 'utf8'))
-      .flatMap((source) => [...source.matchAll(/(KQ\d{3})'?(?:,\s*title)?: '([^']+)'/g)]),
-  );
+  const repeated = [...sourcesIn('app/'), ...sourcesIn('domain/')].flatMap(({ text }) => [
+    ...text.matchAll(/(KQ\d{3})'?(?:,\s*title)?: '([^']+)'/g),
+  ]);
   assert.ok(repeated.length > 10);
   for (const [, id, title] of repeated)
     assert.equal(articles.find((article) => article.id === id)?.title, title);
