@@ -74,10 +74,6 @@ export function gestationalAge(
   };
 }
 
-/** From the due date on it is time to ask whether she is still pregnant. */
-export const isDue = ({ elapsed }: Pick<GestationalAge, 'elapsed'>): boolean =>
-  elapsed >= pregnancyTermDays;
-
 export function validPregnancyDating(dating: PregnancyDating, today: DateKey): boolean {
   if (dating.method === 'unknown') return true;
   const now = dateDay(today);

@@ -214,7 +214,7 @@ export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | nul
 
 /** Whether her present stage of life had begun by then; before it, bleeding was a period. */
 function isWithin({ stage, since }: Life, day: DateKey): boolean {
-  // Where her cycles have ended, that is the last period: the stage begins a year later.
-  const begins = meanings[stage].hasCycles ? 0 : YEAR;
+  // A year without a period is counted from the last one.
+  const begins = meanings[stage].bleeding === bleeding.afterYear ? YEAR : 0;
   return since !== undefined && daysBetween(since, day) >= begins;
 }

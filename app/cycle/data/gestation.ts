@@ -1,33 +1,36 @@
-import type { AccountContext } from 'domain/api/account';
-import {
-  gestationalAge,
-  isDue,
-  longestPregnancyDays,
-  pregnancyAnchor,
-} from 'domain/cycle/pregnancy';
+import { gestationalAge, longestPregnancyDays, pregnancyTermDays } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { type Trimester, trimesterOfWeek } from 'domain/pregnancyCare';
 
-/** Today's place in the pregnancy. */
-export type PregnancyCurrent = { week: number; extra: number; dueLabel: string };
-
-type Gestation = {
-  /** She recorded a date, whether or not it can be right. */
-  dated: boolean;
-  /** Nothing while the date is missing or lies ahead, and once no pregnancy lasts so long. */
-  current?: PregnancyCurrent;
-  /** The due date has come, however long ago. */
-  due: boolean;
+export type PregnancyProgress = {
+  /** The day that the pregnancy is counted from. */
+  anchor: DateKey;
+  days: number;
+  week: number;
+  /** Days into the week. */
+  extra: number;
+  due: DateKey;
+  /** Days to the due date; below zero after it. */
+  left: number;
+  trimester: Trimester;
 };
 
-export function gestationOn(today: DateKey, context: AccountContext | null | undefined): Gestation {
-  const anchor = context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined;
+/** Or why there is none: no date, one that lies ahead, or one so long ago that it must be over. */
+export function pregnancyProgress(
+  anchor: DateKey | undefined,
+  today: DateKey,
+): PregnancyProgress | 'undated' | 'ahead' | 'over' {
+  if (!anchor) return 'undated';
   const age = gestationalAge(anchor, today);
-  if (!age) return { dated: anchor !== undefined, due: false };
-  const { weeks, days, dueDate, elapsed } = age;
-  const current =
-    elapsed <= longestPregnancyDays
-      ? { week: weeks, extra: days, dueLabel: formatDateKey(dueDate) }
-      : undefined;
-  return { dated: true, due: isDue(age), current };
+  if (!age) return 'ahead';
+  if (age.elapsed > longestPregnancyDays) return 'over';
+  return {
+    anchor,
+    days: age.elapsed,
+    week: age.weeks,
+    extra: age.days,
+    due: age.dueDate,
+    left: pregnancyTermDays - age.elapsed,
+    trimester: trimesterOfWeek(age.weeks),
+  };
 }

@@ -1,3 +1,5 @@
+import { pregnancyAnchor } from 'domain/cycle/pregnancy';
+import { formatDateKey } from 'domain/jalali';
 import { meanings } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import { AdviceBox } from '@/core/AdviceBox';
@@ -5,7 +7,7 @@ import { useAccountStore } from '@/core/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
 import { useTheme } from '@/core/theme';
-import { gestationOn } from '@/cycle/data/gestation';
+import { pregnancyProgress } from '@/cycle/data/gestation';
 import { useLife } from '@/cycle/data/useLife';
 import { openDating } from '@/onboarding/switch/openDating';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
@@ -36,12 +38,15 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
   const { colors } = useTheme();
   const context = useAccountStore(({ account }) => account?.context);
   const life = useLife(cycle);
-  const { dated, current, due } = gestationOn(today, context);
+  const actNow = life && meanings[life.stage].actNow;
+  const anchor = context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined;
+  const progress = pregnancyProgress(anchor, today);
+  const current = typeof progress === 'object' ? progress : undefined;
   return (
     <>
-      {current && due && (
+      {current && actNow && (
         <>
-          <AdviceBox advice={life && meanings[life.stage].actNow} />
+          <AdviceBox advice={actNow} />
           <HomeRow
             title={pregnancyEnd}
             detail="اگر خبری هست، اینجا ثبتش کن."
@@ -51,10 +56,10 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
           />
         </>
       )}
-      {current ? (
-        <GrowthCard current={current} />
+      {typeof progress === 'object' ? (
+        <GrowthCard current={{ ...progress, dueLabel: formatDateKey(progress.due) }} />
       ) : (
-        <DatingPrompt reason={due ? 'over' : dated ? 'ahead' : 'undated'} />
+        <DatingPrompt reason={progress} />
       )}
       <LogHeading selected={selected} today={today} />
       <DayActions day={selected} future={selected > today} log={diary} week={current?.week} />
@@ -98,14 +103,14 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
           onPress={() => router.navigate('/(app)/(tabs)/analysis')}
         />
         <HomeRow
-          title={dated ? 'اصلاح زمان بارداری' : 'ثبت زمان بارداری'}
+          title={progress !== 'undated' ? 'اصلاح زمان بارداری' : 'ثبت زمان بارداری'}
           detail="مبنای تخمین هفته بارداری"
           icon="calendar"
-          last={due}
+          last={Boolean(actNow)}
           onPress={openDating}
         />
         {/* Children come early, too, and not every pregnancy lasts. */}
-        {!due && (
+        {!actNow && (
           <HomeRow
             title={pregnancyEnd}
             detail="زایمان یا پایان بارداری را هر وقت بود، اینجا ثبت کن."

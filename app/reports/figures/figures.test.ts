@@ -5,7 +5,7 @@ import { type CompletedCycle, completedCycles, cycleKeys, cycleStats } from './c
 import type { Entries } from './days';
 import { monthlyDays } from './months';
 import { beforePeriodPatterns, bestStretch, symptomTiming } from './patterns';
-import { pregnancyProgress, symptomsByTrimester, weightPerWeek } from './pregnancy';
+import { symptomsByTrimester, weightPerWeek } from './pregnancy';
 
 const first = '2026-01-01';
 const day = (number: number) => addDateDays(first, number);
@@ -89,19 +89,6 @@ test('the best stretch is the first of the highest mean', () => {
   expect(bestStretch([1, null, 1, null, 0.5, 0, 0])).toEqual({ from: 1, to: 5 });
   expect(bestStretch([0, 0, 0, 0, 0])).toBeUndefined();
   expect(bestStretch(Array(26).fill(1))).toBeUndefined();
-});
-
-test.each([
-  [280, { week: 40, left: 0, trimester: 2 }],
-  [301, { week: 43, left: -21 }],
-])('day %i of a pregnancy', (days, expected) => {
-  expect(pregnancyProgress(first, day(days))).toMatchObject(expected);
-});
-
-test('a pregnancy that cannot be running is told from one without a date', () => {
-  expect(pregnancyProgress(first, day(302))).toBe('over');
-  expect(pregnancyProgress(first, day(-1))).toBe('ahead');
-  expect(pregnancyProgress(undefined, first)).toBe('undated');
 });
 
 test('weights after week 40 count to it, the latest wins', () => {

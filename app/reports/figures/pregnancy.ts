@@ -1,45 +1,12 @@
-import { gestationalAge, longestPregnancyDays, pregnancyTermDays } from 'domain/cycle/pregnancy';
+import { longestPregnancyDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
-import { type Trimester, trimesterOfWeek } from 'domain/pregnancyCare';
+import { trimesterOfWeek } from 'domain/pregnancyCare';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { countDays, type Entries } from './days';
 import { metricPoints } from './metrics';
 
 const LAST_WEEK = 40;
-
-export type PregnancyProgress = {
-  /** The day that the pregnancy is counted from. */
-  anchor: DateKey;
-  days: number;
-  week: number;
-  /** Days into the week. */
-  extra: number;
-  due: DateKey;
-  /** Days to the due date; below zero after it. */
-  left: number;
-  trimester: Trimester;
-};
-
-/** Or why there is none: no date, one that lies ahead, or one so long ago that it must be over. */
-export function pregnancyProgress(
-  anchor: DateKey | undefined,
-  today: DateKey,
-): PregnancyProgress | 'undated' | 'ahead' | 'over' {
-  if (!anchor) return 'undated';
-  const age = gestationalAge(anchor, today);
-  if (!age) return 'ahead';
-  if (age.elapsed > longestPregnancyDays) return 'over';
-  return {
-    anchor,
-    days: age.elapsed,
-    week: age.weeks,
-    extra: age.days,
-    due: age.dueDate,
-    left: pregnancyTermDays - age.elapsed,
-    trimester: trimesterOfWeek(age.weeks),
-  };
-}
 
 export type TrimesterCounts = { label: string; counts: [number, number, number] };
 

@@ -1,9 +1,10 @@
 import type { DateKey } from 'domain/dateKeys';
 import { meanings } from 'domain/life/meanings';
 import type { Life } from 'domain/life/stage';
+import { pregnancyProgress } from '@/cycle/data/gestation';
 import { MedicationCard } from '../body/MedicationCard';
 import type { Entries } from '../figures/days';
-import { pregnancyProgress, weightPerWeek } from '../figures/pregnancy';
+import { weightPerWeek } from '../figures/pregnancy';
 import { ReportChapter } from '../kit/ReportChapter';
 import { ActNow } from './ActNow';
 import { Emergency } from './Emergency';

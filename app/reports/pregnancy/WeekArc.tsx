@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useTheme } from '@/core/theme';
 import { font } from '@/core/tokens';
+import type { PregnancyProgress } from '@/cycle/data/gestation';
 import { Circle, Path, Svg, Text } from '@/platform/drawing';
-import type { PregnancyProgress } from '../figures/pregnancy';
 import { trimesterColors } from './trimesterColors';
 import { arcPath, arcSegments, weekPoint } from './weekArcPaths';
 

@@ -8,7 +8,6 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
-import type { PregnancyCurrent } from '@/cycle/data/gestation';
 import { pregnancyGrowth } from '../growth';
 import { PregnancyScene } from '../scene/PregnancyScene';
 import { trimesterNames } from '../stages';
@@ -19,6 +18,9 @@ import { WeekSteps } from './WeekSteps';
 import { WeekTimeline } from './WeekTimeline';
 
 const TERM = 40;
+
+/** Today's place in the pregnancy. */
+type PregnancyCurrent = { week: number; extra: number; dueLabel: string };
 
 type Props = {
   current?: PregnancyCurrent;

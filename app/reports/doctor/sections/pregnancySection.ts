@@ -1,5 +1,5 @@
+import { pregnancyProgress } from '@/cycle/data/gestation';
 import { lastPeriodBefore } from '../../figures/cycles';
-import { pregnancyProgress } from '../../figures/pregnancy';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate } from '../reportWords';
