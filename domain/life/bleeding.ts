@@ -42,9 +42,11 @@ export const firstPeriod = (bleeding: Bleeding): Bleeding => ({
   note: null,
 });
 
+/** Said before it comes. */
+export const newBleeding = 'هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.';
 export const afterYear = {
   name: 'خون‌ریزی ثبت‌شده',
   note: null,
-  advice: 'هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.',
+  advice: `${newBleeding} اگر دو ساعت پشت سر هم، هر ساعت یک نوار کامل پر می‌شود یا بی‌حال شده‌ای، به 115 زنگ بزن.`,
   article: { id: 'KQ045', title: 'پیش‌یائسگی از کجا شروع می‌شود؟' },
 } satisfies Bleeding;

@@ -178,7 +178,7 @@ export const meanings: Record<LifeStage, Meaning> = {
   hormonal: { ...onHormones, reading: reading.onHormones('KQ057') },
   hormonalWithoutPeriod: {
     ...afterYear,
-    insteadOfForecast: `با روش هورمونی، پیش‌بینی چرخه انجام نمی‌شود. ${bleeding.afterYear.advice}`,
+    insteadOfForecast: `با روش هورمونی، پیش‌بینی چرخه انجام نمی‌شود. ${bleeding.newBleeding}`,
   },
   perimenopause: {
     ...withPeriods,
@@ -188,9 +188,9 @@ export const meanings: Record<LifeStage, Meaning> = {
   },
   yearWithoutRecord: {
     ...afterYear,
-    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخش را ثبت کن. ${bleeding.afterYear.advice}`,
+    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخش را ثبت کن. ${bleeding.newBleeding}`,
   },
-  pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.afterYear.advice}` },
+  pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.newBleeding}` },
 };
 
 export type KnownBleeding = Pick<CycleSnapshot, 'life' | 'periodBlockedRanges'>;
