@@ -29,27 +29,6 @@ export const beginningWith = (word: string) => new RegExp(`(?:^| )${[...word].jo
 /** Finds a word also inside of another, as «درد» in «سردرد». */
 export const holding = (word: string) => new RegExp(`${word}|${beginningWith(word).source}`, 'u');
 
-/**
- * How many words of the longest name occur in the query, in any order: «غده سینه» in «سینه‌ام غده
- * دارد». Whoever writes a whole sentence uses words that no text has.
- */
-export function namedIn(query: string): (names: readonly string[]) => number {
-  const asked = searchedWords(query);
-  const text = asked.join(' ');
-  // One word of several says little of what she asks.
-  const least = Math.min(2, asked.length);
-  return (names) => {
-    const lengths = names.map((name) => {
-      // The parts of a compound are one word, as many write it.
-      const words = name.split(' ').map((word) => searchedWords(word).join(''));
-      const isNamed =
-        words.length >= least && words.every((word) => beginningWith(word).test(text));
-      return isNamed ? words.length : 0;
-    });
-    return Math.max(0, ...lengths);
-  };
-}
-
 /** Tells which labels or titles hold every word of a query. */
 export function matching(query: string): (text: string) => boolean {
   const words = searchedWords(query).map(holding);

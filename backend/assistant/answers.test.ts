@@ -120,11 +120,22 @@ test('what an urgent answer leads to is in the library under that name', () => {
       assert.equal(articles.find((article) => article.id === id)?.title, title, cry);
 });
 
+test('the step to take goes first where nothing was understood but that it is grave', () => {
+  const cases: [string, AssistantTopicId, RegExp][] = [
+    ['از درد به خودم می‌پیچم', 'symptoms', /^خون‌ریزی زیاد.*115/],
+    ['به بن‌بست رسیدم', 'wellbeing', /^اگر به آسیب زدن به خودت.*115/],
+    ['۴۱ هفته و ۳ روزم، خبری نیست', 'pregnancy', /^از هفتهٔ 41.*همین امروز به زایشگاه/],
+    ['سلام خوبی', 'general', /^برای این پرسش/],
+  ];
+  for (const [text, topic, start] of cases) assert.match(replyTo([text], topic).text, start, text);
+});
+
 test('a question about the app finds its help', () => {
   const cases: [string, AssistantTopicId, string][] = [
     ['چطور گزارش برای پزشک بسازم؟', 'app', 'doctor-report'],
     ['چطور پریودم را ثبت کنم؟', 'general', 'log-period'],
     ['کد تایید نمیاد', 'cycle', 'login-code'],
+    ['چجوری حسابمو پاک کنم', 'app', 'delete-data'],
   ];
   for (const [text, topic, id] of cases)
     assert.equal(replyTo([text], topic).sources?.[0]?.helpId, id, text);
@@ -150,6 +161,7 @@ test('a question finds its article, and only a subject does', () => {
     [['گرگرفتگی', 'هوا امروز خیلی خوب است، چرا؟'], undefined],
     [['از خودم بدم میاد'], undefined],
     [['دستت درد نکنه'], undefined],
+    [['شوهرم زنگ زد گفت دیر میاد'], undefined],
   ];
   for (const [said, id] of cases) {
     const { kind, sources, text } = replyTo(said);

@@ -3,17 +3,11 @@ import type { HelpArticle } from 'domain/api/help';
 import type { AssistantTopicId } from 'domain/assistant';
 import { type AssistantJourney, assistantJourneys } from 'domain/assistant/journeys';
 import { topicById } from 'domain/assistant/topics';
-import { whatCannotWait } from 'domain/assistant/urgent/advice';
-import { answerIn, maternityIn, urgentReply } from 'domain/assistant/urgent/answer';
+import { isOverdue, whatCannotWait } from 'domain/assistant/urgent/advice';
+import { answerIn, maternityIn, soundsGrave, urgentReply } from 'domain/assistant/urgent/answer';
+import { rootsOf } from 'domain/named';
 import type { Article } from '../content/articles';
-import {
-  evidenceOf,
-  type Found,
-  helpEvidenceOf,
-  rankEvidence,
-  rootsOf,
-  searchWords,
-} from './evidence';
+import { evidenceOf, type Found, helpEvidenceOf, rankEvidence, searchWords } from './evidence';
 import { action, type Conversation, guided, herMessages, type Reply } from './reply';
 import {
   afterUrgentReply,
@@ -52,15 +46,15 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
 
   /**
    * Elsewhere than in the app's own topic, only help that says more of her words than the library,
-   * and not on the ground of one word that the library has as well, like «درد».
+   * and not on the ground of single words that the library has as well, like «درد».
    */
   function guidesTo(words: string[], topic: AssistantTopicId, nearest?: Found<Article>) {
     const found = rankEvidence(guides, words, topic);
     if (topic === 'app') return found;
     return found.filter(
-      ({ score, named }) =>
+      ({ score, named, isSure }) =>
         score > (nearest?.score ?? 0) &&
-        (named.length > 1 || !rootsOf(named[0] ?? '').some((root) => wordsOfLibrary.has(root))),
+        (isSure || !named.some((word) => rootsOf(word).some((root) => wordsOfLibrary.has(root)))),
     );
   }
 
@@ -93,8 +87,11 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
     if (!scripted) {
       const reply = topic === 'visit' ? keptForNote : searchReply(text, words, found, conversation);
       const said = [...messages, { role: 'user' as const, text }];
-      const ending = whatCannotWait(maternityIn({ ...conversation, messages: said }));
-      return { ...reply, text: `${reply.text}\n\n${ending}` };
+      const maternity = maternityIn({ ...conversation, messages: said });
+      const step = whatCannotWait(topic, maternity);
+      const isFirst = isOverdue(maternity) || (topic !== 'app' && soundsGrave(text));
+      const parts = isFirst ? [step, reply.text] : [reply.text, step];
+      return { ...reply, text: parts.join('\n\n') };
     }
     const { journey } = scripted;
     if (!journey?.lookup || journey.status !== 'active') return scripted;

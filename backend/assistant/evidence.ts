@@ -1,58 +1,21 @@
 import type { HelpArticle } from 'domain/api/help';
 import type { AssistantTopicId } from 'domain/assistant';
-import { spokenWords } from 'domain/assistant/spoken';
 import { contentTopics } from 'domain/contentTopics';
+import { byRoot, nameOf, tellingWords, wordsNaming } from 'domain/named';
 import type { Article } from '../content/articles';
 import { topicWords } from '../content/search';
-
-/** «ام» ends «خسته‌ام» and «بچه‌ام». Of whom she speaks is not yet about what. */
-const stopWords = new Set(
-  spokenWords(
-    'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کردن کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه یعنی چگونه آیا ام امروز فردا الان شوهر شوهرم همسر همسرم',
-  ),
-);
 
 /** A short question with one of these in it and no subject goes on with what she asked before. */
 const followUp = /بیشتر|توضیح|یعنی|چطور|چرا|همین|اون|این/;
 
-const wordsOf = (text: string) =>
-  spokenWords(text).filter((word) => word.length > 1 && !stopWords.has(word));
-
-/** As names and titles are kept: «یادآورها» is «یادآور», and «بارداری» is «باردار». */
-const rootOf = (word: string) => word.replace(/(?<=...)(?:ها|ات|ی)$/, '');
-
-const endings = /^(?:ها|ه?ات|ی|ه)?(?:[متش](?:و|ون|ونو|ه)?)?$/;
-
-/** What her word may be without its endings: «پریودم» is «پریود», and «همرام» is «همراه». */
-export function rootsOf(word: string): string[] {
-  const roots = [word];
-  for (let length = Math.max(2, word.length - 6); length < word.length; length += 1) {
-    const [start, end] = [word.slice(0, length), word.slice(length)];
-    if (endings.test(end)) roots.push(start);
-    if (/^[متش]/.test(end) && endings.test(end)) roots.push(`${start}ه`);
-  }
-  return roots;
-}
-
-/** Her words by all that they may be. */
-const byRoot = (words: string[]) =>
-  new Map(words.flatMap((word) => rootsOf(word).map((root) => [root, word] as const)));
-
-/** What of her words is this name. It counts when all of it is there: «از دست رفتن» is no «دست». */
-function wordsNaming(name: string[], words: ReadonlyMap<string, string>): string[] {
-  const found = name.flatMap((part) => words.get(part) ?? []);
-  return found.length === name.length ? found : [];
-}
-
-const nameOf = (text: string) => wordsOf(text).map(rootOf);
 const subjectNames = Object.keys(contentTopics).flatMap(topicWords).map(nameOf);
 
 export function searchWords(question: string, lastQuestion = ''): string[] {
-  const words = wordsOf(question);
+  const words = tellingWords(question);
   const roots = byRoot(words);
   const namesSubject = subjectNames.some((name) => wordsNaming(name, roots).length > 0);
   if (words.length <= 2 && followUp.test(question) && !namesSubject)
-    words.push(...wordsOf(lastQuestion));
+    words.push(...tellingWords(lastQuestion));
   return [...new Set(words)].slice(0, 16);
 }
 
@@ -78,6 +41,8 @@ type Evidence<Entry extends Text = Article> = {
   article: Entry;
   /** What it is about, each name in its words. */
   names: string[][];
+  /** Those of its first subject. */
+  mainNames: string[][];
   title: string[];
   /** What its title and its summary mention. */
   mentions: ReadonlySet<string>;
@@ -89,22 +54,35 @@ const wordsOfText = ({ title, summary }: Text) => ({
   mentions: new Set(nameOf(`${title} ${summary}`)),
 });
 
-export const evidenceOf = (article: Article): Evidence => ({
-  article,
-  ...wordsOfText(article),
-  names: (article.topics ?? []).flatMap(topicWords).map(nameOf),
-  topic: categoryTopics[article.categoryId],
-});
+export function evidenceOf(article: Article): Evidence {
+  const [mainNames = [], ...others] = (article.topics ?? []).map((slug) =>
+    topicWords(slug).map(nameOf),
+  );
+  return {
+    article,
+    ...wordsOfText(article),
+    names: [...mainNames, ...others.flat()],
+    mainNames,
+    topic: categoryTopics[article.categoryId],
+  };
+}
 
 export const helpEvidenceOf = (article: HelpArticle): Evidence<HelpArticle> => ({
   article,
   ...wordsOfText(article),
   names: [article.title, ...article.keywords].map(nameOf),
+  mainNames: [],
   topic: 'app',
 });
 
 /** An article that is about some of her words. */
-export type Found<Entry> = { article: Entry; named: string[]; score: number };
+export type Found<Entry> = {
+  article: Entry;
+  named: string[];
+  /** Whether a name of several words is there. */
+  isSure: boolean;
+  score: number;
+};
 
 const namedWeight = 4;
 
@@ -119,17 +97,21 @@ export function rankEvidence<Entry extends Text>(
 ): Found<Entry>[] {
   const roots = byRoot(words);
   return candidates
-    .map(({ article, names, title, mentions, topic: own }) => {
-      const named = new Set(names.flatMap((name) => wordsNaming(name, roots)));
+    .map(({ article, names, mainNames, title, mentions, topic: own }) => {
+      const found = names.map((name) => wordsNaming(name, roots));
+      const named = new Set(found.flat());
       const mentioned = new Set(
         [...roots].flatMap(([root, word]) =>
           mentions.has(root) && !named.has(word) ? [word] : [],
         ),
       );
-      const isTitle = wordsNaming(title, roots).length > 0;
-      const score =
-        namedWeight * named.size + mentioned.size + Number(isTitle) + Number(own === topic);
-      return { article, named: [...named], score };
+      const fitting = [
+        wordsNaming(title, roots).length > 0,
+        mainNames.some((name) => wordsNaming(name, roots).length > 0),
+        own === topic,
+      ].filter(Boolean);
+      const score = namedWeight * named.size + mentioned.size + fitting.length;
+      return { article, named: [...named], isSure: found.some(({ length }) => length > 1), score };
     })
     .filter(({ named }) => named.length > 0)
     .sort((one, other) => other.score - one.score || (one.article.id < other.article.id ? -1 : 1))

@@ -4,7 +4,7 @@ import { searchHelp } from '../searchHelp';
 
 const MOST = 3;
 
-/** Articles that may spare her the wait for an answer. */
+/** Articles that may spare her the wait for an answer, those about her words first. */
 export function suggestedHelp(
   articles: HelpArticle[],
   topic: SupportTopic,
@@ -17,7 +17,7 @@ export function suggestedHelp(
     ...own.filter(({ popular }) => popular),
     ...own.filter(({ popular }) => !popular),
   ];
-  return (found.length > 0 ? found : frequentFirst)
+  return [...new Set([...found, ...frequentFirst])]
     .filter(({ id }) => id !== 'contact-support')
     .slice(0, MOST);
 }

@@ -1,3 +1,4 @@
+import type { AssistantTopicId } from '../../assistant';
 import type { Maternity } from '../../life/stage';
 import type { BodySign } from './bodySigns';
 import type { MaternityStep } from './maternitySigns';
@@ -7,14 +8,13 @@ import type { UrgentSign } from './signs';
 export const articles = {
   KQ004: 'کدام پریود پرخون به حساب می‌آید؟',
   KQ008: 'اولین پریود؛ از نوار بهداشتی تا باورهای قدیمی',
-  KQ013: 'درد لگن از کجا می‌آید؟',
   KQ023: 'غم است یا افسردگی؟',
   KQ026: 'مسکن، آنتی‌بیوتیک و مکمل را چطور مصرف کنیم؟',
   KQ034: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟',
   KQ042: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی',
   KQ043: 'حال پس از زایمان؛ از گریه‌های بی‌دلیل تا افسردگی',
   KQ044: 'از دست دادن بارداری',
-  KQ049: 'برای ویزیت چطور آماده شوم؟',
+  KQ045: 'پیش‌یائسگی از کجا شروع می‌شود؟',
   KQ051: 'حساسیت سینه و شناختن پستان‌ها',
   KQ055: 'حرف زدن از خواسته‌ها و مرزها در رابطه',
   KQ058: 'قرص ترکیبی؛ شروع، فراموشی و نشانه‌های مهم',
@@ -58,7 +58,7 @@ export const answers: Record<UrgentSign, UrgentAnswer> = {
   bodyEmergency: {
     text: 'این کار اورژانس است. همین حالا به 115 زنگ بزن و تنها نمان.',
     again: 'همین حالا به 115 زنگ بزن؛ اگر خودت نمی‌توانی، از هر کسی که نزدیک است بخواه زنگ بزند.',
-    articleIds: ['KQ049'],
+    articleIds: [],
     phones: ['115'],
   },
   toxicShock: {
@@ -94,7 +94,7 @@ export const bodyAnswers: Record<BodySign, UrgentAnswer> = {
   hospital: {
     text: 'این نشانه منتظر نمی‌ماند. همین حالا به اورژانس برو، روز باشد یا شب. اگر خون‌ریزی زیاد، درد ناگهانی و خیلی شدید، غش، درد قفسهٔ سینه یا تنگی نفس داری، به 115 زنگ بزن.',
     again: goNow,
-    articleIds: ['KQ013'],
+    articleIds: [],
     phones: ['115'],
   },
   heavyBleeding: {
@@ -102,6 +102,12 @@ export const bodyAnswers: Record<BodySign, UrgentAnswer> = {
     isConditional: true,
     articleIds: ['KQ004'],
     phones: ['115'],
+  },
+  afterMenopause: {
+    text: 'بعد از یائسگی یا یک سال پریود نشدن، هر خون تازه‌ای باید همین هفته دیده شود، حتی یک لکه. همین امروز از پزشک زنان وقت بگیر.',
+    isConditional: true,
+    articleIds: ['KQ045'],
+    phones: [],
   },
   soreCalf: {
     text: 'اگر فقط یک پا درد می‌کند و ورم کرده، داغ یا قرمز شده، یا نفست تنگ شده، همین حالا به 115 زنگ بزن.',
@@ -190,13 +196,29 @@ export const allAnswers = [
   ),
 ];
 
+/** Whoever has reached week 41 has to be seen today, whatever she came for. */
+export const isOverdue = (maternity: Maternity | undefined): boolean =>
+  maternity?.stage === 'pregnant' && (maternity.week ?? 0) >= 41;
+const goWhenOverdue = 'از هفتهٔ 41 به بعد همین امروز به زایشگاه برو، حتی اگر حالت خوب است.';
+
+/** What may lie behind a message that nobody understood, by what the conversation is about. */
+const behindTopic: Partial<Record<AssistantTopicId, string>> = {
+  wellbeing: 'اگر به آسیب زدن به خودت یا به نبودن فکر می‌کنی، تنها نمان و همین حالا به 115 زنگ بزن.',
+  relationship:
+    'اگر کسی تو را می‌زند، می‌ترساند یا به رابطه مجبور می‌کند، تقصیر تو نیست: 123 شبانه‌روز جواب می‌دهد و اگر همین حالا در خطری، به پلیس 110 زنگ بزن.',
+};
+
 /**
  * What can't wait, for the end of every answer that isn't sure of its subject: whoever is in danger
  * finds the step also when her words were not understood.
  */
-export function whatCannotWait(maternity: Maternity | undefined): string {
+export const whatCannotWait = (topic: AssistantTopicId, maternity?: Maternity): string =>
+  [behindTopic[topic], signsThatCannotWait(maternity)].filter(Boolean).join(' ');
+
+function signsThatCannotWait(maternity: Maternity | undefined): string {
   if (!maternity)
     return 'خون‌ریزی زیاد، درد شدید، غش، تنگی نفس، فکر آسیب به خودت و در بارداری هر خون‌ریزی منتظر نمی‌ماند: همین حالا به 115 زنگ بزن یا به اورژانس برو. اگر کسی آزارت می‌دهد، 123 شبانه‌روز جواب می‌دهد.';
   const { when, hospital, signs } = stages[maternity.stage];
-  return `${when} ${signs} منتظر نمی‌ماند: همین حالا به ${hospital} برو، روز باشد یا شب، یا به 115 زنگ بزن.`;
+  const steps = `${when} ${signs} منتظر نمی‌ماند: همین حالا به ${hospital} برو، روز باشد یا شب، یا به 115 زنگ بزن.`;
+  return isOverdue(maternity) ? `${goWhenOverdue} ${steps}` : steps;
 }

@@ -13,7 +13,7 @@ import { bodySign } from './bodySigns';
 import { heardWords } from './heard';
 import { maternityAfter, maternityStep } from './maternitySigns';
 import { isSettled, settledPhrases } from './settled';
-import { urgentSign, withoutHarmless } from './signs';
+import { graveWords, urgentSign, withoutHarmless } from './signs';
 
 const pressing = allAnswers.filter(({ phones }) => phones.length > 0);
 
@@ -50,6 +50,9 @@ export const maternityIn = ({ topic, messages = [], maternity }: Situation) =>
       (known: Maternity | undefined, { text }) => maternityAfter(wordsOf(text), known),
       maternity ?? (topic === 'pregnancy' ? { stage: 'pregnant' } : undefined),
     );
+
+/** Whether a message sounds grave of which no sign is known. */
+export const soundsGrave = (text: string): boolean => !!graveWords(withoutHarmless(wordsOf(text)));
 
 function urgentAnswer(text: string, situation: Situation): UrgentAnswer | undefined {
   const said = wordsOf(text);

@@ -62,6 +62,7 @@ const hospital = sayings([
   'بین پا*|لای پام + بی‌حس*',
   'کمر* + پام + بی‌حس*|ضعیف*|شل',
   'نمی‌تونم ادرار کنم|نمی‌تونم جیش کنم|ادرارم بند اومده|جیشم بند اومده',
+  'ادرار|جیش + از دیروز|از دیشب|یه روزه + نکردم|نداشتم|نمیاد',
   'آمپول باروری|پانکچر*|آی‌وی‌اف|ivf + شکمم + ورم*|باد',
 ]);
 const unbearable = sayings([
@@ -78,29 +79,42 @@ const unbearable = sayings([
 
 const heavyBleeding = sayings([
   `خونریزی* + ${severe}`,
-  'لخته* + تخم مرغ|مشت|کف دست|جیگر|جگر|بزرگ*|گنده*',
+  'لخته* + اندازه*|تخم مرغ|مشت|کف دست|جیگر|جگر|بزرگ*|گنده*',
   'خون + همینجور*|همینطور*|می‌ریزه پایین|داره می‌ریزه|می‌زنه بیرون|مثل آب|عین آب',
+  'خون + ازم|داره|ساعته|آبشار* + می‌ره|رفته|می‌ریزه',
   'خون + زیاد*|خیلی + می‌ره|رفته|میاد',
   'خونریزی* + ضعف*|سرم گیج|سرگیجه*|بی‌حال*|از حد',
   'خون* + می‌پاشه|سرازیر*',
   'نوار پشت نوار|پد پشت پد',
+  'لخته* + نوار*|پد + عوض*',
   'پر خون*|غرق خون*|خیس خون*',
 ]);
 const soreCalf = sayings([
   `${calf} + درد*|تیر*|می‌سوزه|داغ*`,
   `پام|پامو + ${swollen}|قرمز*|داغ* + درد*|${combinedPill}`,
 ]);
+const afterMenopause = sayings([
+  `یائسه*|بعد یائسگی|بعد از یائسگی|پس از یائسگی + ${bleeding}|لک|لکه*|لکبینی*|پریود شدم|دوباره پریود`,
+  `سال|یه ساله|2 ساله|3 ساله + پریود نمی‌شدم|پریود نمی‌شم|پریود نشدم|پریود نشده بودم + ${bleeding}|لک|لکه*|لکبینی*`,
+]);
 /** «سینه» is the breast and the chest. */
 const breastOrChest = sayings([`سینه* + ${hurts}`]);
 
 /** What can't wait when she is neither pregnant nor just after it, or may mean something worse. */
-export type BodySign = 'emergency' | 'hospital' | 'heavyBleeding' | 'soreCalf' | 'breastOrChest';
+export type BodySign =
+  | 'emergency'
+  | 'hospital'
+  | 'heavyBleeding'
+  | 'afterMenopause'
+  | 'soreCalf'
+  | 'breastOrChest';
 
 export function bodySign(words: string[]): BodySign | undefined {
   const unexplained = without(words, explained);
   if (clot(unexplained) || suddenPain(unexplained) || pillAndEyes(words)) return 'emergency';
   if (hospital(words) || unbearable(unexplained)) return 'hospital';
   if (heavyBleeding(words)) return 'heavyBleeding';
+  if (afterMenopause(words)) return 'afterMenopause';
   if (soreCalf(unexplained)) return 'soreCalf';
   return breastOrChest(unexplained) && 'breastOrChest';
 }

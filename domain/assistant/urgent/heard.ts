@@ -1,20 +1,25 @@
 import { spokenWords } from '../spoken';
 import { persianReadings } from './latin';
 
-/** Words that count also with one letter too many, missing or mistaken, and those that are no slips. */
+/** Words that count also with a letter too many, missing, mistaken or in the wrong place. */
 const vital = ['خودکشی', 'خونریزی', 'باردارم', 'باردار', 'بارداری', 'بارداره', 'بارداریم'];
 
 const withoutOneLetter = (word: string): string[] =>
   [...word].map((_, place) => word.slice(0, place) + word.slice(place + 1));
 
+const lettersOf = (word: string): string => [...word].sort().join('');
+
 const meantBy = new Map([
+  ...vital.map((word) => [lettersOf(word), word] as const),
   ...vital.flatMap((word) => withoutOneLetter(word).map((slip) => [slip, word] as const)),
   ...vital.map((word) => [word, word] as const),
 ]);
 
 function withoutSlip(word: string): string {
   if (word.length < 6 || word.length > 9) return word;
-  const meant = [word, ...withoutOneLetter(word)].map((slip) => meantBy.get(slip)).find(Boolean);
+  const meant = [word, ...withoutOneLetter(word), lettersOf(word)]
+    .map((slip) => meantBy.get(slip))
+    .find(Boolean);
   // «بردارم» is no slip of «باردارم».
   return meant?.slice(0, 2) === word.slice(0, 2) ? meant : word;
 }

@@ -9,14 +9,16 @@ const notPregnant = sayings(
     'پارسال|سال پیش|سال قبل + زایمان*|سزارین*|سقط*|کورتاژ*',
     'M هفته + پیش|قبل|بعد|دیگه|عقب*|تاخیر*|طول*|گذشته*',
     'باردار|حامله + نیستم|نبودم|نشدم|نمی‌شم|بشم|شم|نشم',
+    'سزارینی ام|سزارینیم|سزارینی هستم|قراره سزارین شم|باید سزارین شم|قبلا سزارین*',
   ],
   0,
 );
 const positiveTest = sayings([
   'بیبی چک*|تست بارداری*|آزمایش بارداری*|تستم|آزمایشم|بتام + مثبته|مثبت شد*|مثبت بود*',
-  'بیبی چک*|تست بارداری*|تستم + دو خط*|دوخط*',
+  'بیبی چک*|تست بارداری*|تستم + مثبت|دو خط*|دوخط*',
   'تست مثبته|تست مثبت شد*|تست مثبت بود*',
 ]);
+const notPositive = sayings(['مثبت نشد*|مثبت نیست|مثبت نبود*']);
 const sureToBePregnant = sayings([
   'باردارم|باردار هستم|حاملم|حامله هستم|جنینم|N ماهه‌ام|هفته N|N هفتم|N هفتمه|N هفته هستم|M هفته',
   'می‌ترسم سقط*|دارم سقط می‌کنم|داره سقط می‌شه',
@@ -25,7 +27,7 @@ const sureToBePregnant = sayings([
 const hasGivenBirth = sayings(
   [
     'زایمان*|سزارین* + کردم|کرده*|شدم|شده*',
-    'نوزادم|شیر می‌دم|شیرده*|فارغ شدم|وضع حمل کرد*',
+    'سزارینی بودم|نوزادم|شیر می‌دم|شیرده*|فارغ شدم|وضع حمل کرد*',
     'بچم|پسرم|دخترم + روزشه|روزه|هفتشه|ماهشه',
     'زاییدم|زاییده*|زایمانم|سزارینم|بعد زایمان*|بعد از زایمان*|پس از زایمان*|بعد سزارین*|بعد از سزارین*|تازه زایمان*',
     'بچم|نوزادم|پسرم|دخترم + به دنیا اومد*|دنیا اومد*',
@@ -43,11 +45,11 @@ const hasLost = sayings(
 );
 const child = 'بچه*|بچم*|جنین*|نی‌نی*|نینی*|پسرم|دخترم|لگد*';
 const lessMovement = sayings([
-  `${child} + تکون*|حرکت*|حرکات*|لگد*|وول*|ضربان* + نمی‌خوره|نمی‌زنه|نمی‌کنه|نخورد*|نزد|نزده*|نکرد*|نداره|نداشته*|نمی‌ده|کم|کمه|کمتر*|قطع*|حس نمی‌کنم|حس نکردم|نمی‌فهمم|عوض*|ضعیف*`,
+  `${child} + تکون*|حرکت*|حرکات*|لگد*|وول*|ضربان* + نمی‌خوره|نمی‌زنه|نمی‌کنه|نخورد*|نزد|نزده*|نکرد*|نداره|نداشته*|نمی‌ده|کم|کمه|کمتر*|قطع*|حس نمی‌کنم|حس نکردم|نمی‌فهمم|عوض*|ضعیف*|نیس|نیست|نبود*`,
   'تکونش|تکونشو|تکوناش|تکون‌هاش|حرکتش|حرکتشو|حرکاتش + حس نمی‌کنم|حس نکردم|عجیب*|فرق*|کم|کمه|کمتر*|قطع*|نداره|ضعیف*|عوض*',
   'بچه*|جنین* + کم تحرک*|بی‌حرکت*|بی‌تحرک*',
   'تکون*|جم|وول + ندیدم|نداره|نداشته*|نمی‌خوره',
-  'لگد نمی‌زنه|لگد نزده*|تکون نخورد*',
+  'لگد نمی‌زنه|لگد نزده*|هیچ ضربه*|تکون نخورد*',
 ]);
 const quietChild = sayings(
   ['بچه*|بچم|جنین*|نی‌نی* + ساکته|ساکت شده|آرومه|آروم شده|حس نمی‌کنم|حس نکردم'],
@@ -69,7 +71,7 @@ const weekSaid = (words: string[]) => {
 /** What is known of her after a message; what she says counts more than what was known before. */
 export function maternityAfter(words: string[], known?: Maternity): Maternity | undefined {
   const said = without(words, notPregnant);
-  const isPregnant = positiveTest(words) || sureToBePregnant(said);
+  const isPregnant = positiveTest(without(words, notPositive)) || sureToBePregnant(said);
   if (!isPregnant && hasGivenBirth(said)) return { stage: 'afterBirth' };
   if (isPregnant || onlyPregnant(said) || isBorn(said) || (!known && lessMovement(said)))
     return { stage: 'pregnant', week: weekSaid(said) ?? known?.week };
@@ -78,6 +80,7 @@ export function maternityAfter(words: string[], known?: Maternity): Maternity | 
 }
 
 const emergency = sayings([
+  'سرش + میاد بیرون|بیرون میاد|اومده بیرون|بیرون اومده',
   `${bleeding} + خیلی|زیاد*|شدید*|فواره*|شرشر*|شیر آب|عالمه|کلی|سیل*|پر|بزرگ*`,
   `لخته*`,
   `${belly} + درد*|تیر* + ${severe}`,
@@ -99,6 +102,7 @@ const emergency = sayings([
 ]);
 
 const goToHospital = sayings([
+  'شکم*|زیر دل*|لگن* + می‌ترکه|پاره می‌شه|خنجر*',
   'دوتا می‌بینم|دو تا می‌بینم|مات می‌بینم|محو می‌بینم|تیره می‌بینم|خوب نمی‌بین*|درست نمی‌بین*',
   'خط خط می‌بینم|خطخطی می‌بینم|چشمام یه جوری*|چشام یه جوری*|چشمم یه جوری*',
   'سرم|شقیقه* + تیر*|می‌ترکه|نور',
@@ -122,7 +126,8 @@ const goToHospital = sayings([
   'حسش نمی‌کنم|حسش نکردم',
   'دارم سقط می‌کنم|داره سقط می‌شه',
   'تو شکمم|توی شکمم + نمی‌کنه|نمی‌خوره|نمی‌چرخه|ساکته',
-  'زردی گرفتم|زردی دارم|چشم زرد*|چشام زرد*|پوستم زرد*',
+  'زردی گرفتم|زردی دارم',
+  'چشم*|چشام*|پوستم|سفیدی + زرد*',
   'ادرار*|جیش* + نکردم|نمیاد|بند',
   'همش خیسم|خیس + نوار*|پد|پدم|ملافه*|شدم|می‌شم|شورت*|لباس*|زیرم|شلوار*',
   bleeding,
@@ -133,12 +138,14 @@ const goToHospital = sayings([
 const bellyPain = sayings([bellyache, 'درد پریود*|دردای پریود*', `${belly} + درد*|تیر می‌کشه`]);
 const labour = sayings([
   'درد زایمان*|دردم شروع|دردام شروع',
-  'درد*|کمردرد*|دل‌درد*|انقباض* + منظم*|دقیقه*|مرتب*|هی|پشت هم|پشت سر هم',
+  'درد*|کمردرد*|دل‌درد*|انقباض* + منظم*|دقیقه*|مرتب*|هی|میاد و می‌ره|پشت هم|پشت سر هم',
   'شکم*|رحم*|دلم|کمرم + سفت*|سنگ|منقبض*',
   'انقباض*',
   'می‌گیره + ول می‌کنه',
   'زیر شکم*|لگن*|پایین + فشار*',
 ]);
+/** Whoever has a scar or awaits one goes with the first regular pains. */
+const caesarean = sayings(['سزارین*']);
 const afterBirthOnly = sayings([
   `ترشح* + ${smells}`,
   'بخیه*|سزارین*|زخم*|برش* + چرک*|عفونت*|بوی|بو',
@@ -165,6 +172,9 @@ const seeDoctor = sayings([
   'بخیه*|زخم* + قرمز*|داغ*|باز*',
 ]);
 
+/** Feet that swell a little towards the evening, not her face or one calf. */
+const tiredFeet = sayings(['پاها*|پاهام + کمی|یه‌کم|یکم|کم|خفیف*|یه ذره + ورم*|پف*|باد']);
+
 /** Spotting of which she says that nothing hurts. */
 const painlessSpotting = sayings([
   'لک|لکه*|لکبینی*|ترشح قهوه*|ترشح صورتی + درد ندارم|دردی ندارم|درد هم ندارم|دردم ندارم|درد نداشتم|درد نداره|بدون درد*|بی‌درد*',
@@ -179,8 +189,10 @@ export function maternityStep(
   { stage, week }: Maternity,
 ): MaternityStep | undefined {
   const isEarly = stage === 'pregnant' && week !== undefined && week < 20;
-  if (isEarly && painlessSpotting(words)) {
-    const rest = maternityStep(without(words, painlessSpotting), { stage, week });
+  const leavesTheDay = isEarly && painlessSpotting(words) ? painlessSpotting : tiredFeet;
+  const others = leavesTheDay(words);
+  if (others) {
+    const rest = maternityStep(others, { stage, week });
     return rest === 'emergency' || rest === 'hospital' ? rest : 'doctor';
   }
   if (stage === 'afterLoss')
@@ -190,7 +202,8 @@ export function maternityStep(
     return 'hospital';
   if (stage === 'afterBirth' && afterBirthOnly(words)) return 'hospital';
   const isTerm = stage === 'afterBirth' || (week !== undefined && week >= 37);
-  if (goToHospital(words) || (!isTerm && labour(words))) return 'hospital';
+  const awaitsLabour = isTerm && !(stage === 'pregnant' && caesarean(words));
+  if (goToHospital(words) || (!awaitsLabour && labour(words))) return 'hospital';
   if (bellyPain(words)) return slight(words) ? 'doctor' : 'hospital';
   if (pressure(words)) return 'pressure';
   if (slightHeadache(words)) return 'headache';

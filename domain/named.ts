@@ -1,0 +1,53 @@
+import { spokenWords } from './assistant/spoken';
+import { heardWords, readingsOf } from './assistant/urgent/heard';
+
+/** «ام» ends «خسته‌ام» and «بچه‌ام». Of whom she speaks is not yet about what. */
+const stopWords = new Set(
+  spokenWords(
+    'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کردن کردم کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه یعنی چگونه آیا ام امروز فردا الان شوهر شوهرم همسر همسرم نامزد نامزدم پارتنر پارتنرم',
+  ),
+);
+
+/** What a question or a text says, however it was typed. */
+export const tellingWords = (text: string): string[] =>
+  heardWords(text).filter((word) => word.length > 1 && !stopWords.has(word));
+
+/** As names and titles are kept: «یادآورها» is «یادآور», and «بارداری» is «باردار». */
+const rootOf = (word: string) => word.replace(/(?<=...)(?:ها|ات|ی)$/, '');
+
+export const nameOf = (text: string): string[] => tellingWords(text).map(rootOf);
+
+const endings = /^(?:ها|ه?ات|ی|ه)?(?:[متش](?:و|ون|ونو|ه)?)?$/;
+
+function withoutEndings(word: string): string[] {
+  const roots = [word];
+  for (let length = Math.max(2, word.length - 6); length < word.length; length += 1) {
+    const [start, end] = [word.slice(0, length), word.slice(length)];
+    if (endings.test(end)) roots.push(start);
+    if (/^[متش]/.test(end) && endings.test(end)) roots.push(`${start}ه`);
+  }
+  return roots;
+}
+
+/**
+ * What her word may be without its endings, also when it was typed with Latin letters: «پریودم» is
+ * «پریود», and «همرام» is «همراه».
+ */
+export const rootsOf = (word: string): string[] =>
+  [word, ...readingsOf(word)].flatMap(withoutEndings);
+
+/** Her words by all that they may be. */
+export const byRoot = (words: string[]): ReadonlyMap<string, string> =>
+  new Map(words.flatMap((word) => rootsOf(word).map((root) => [root, word] as const)));
+
+/** What of her words is this name. It counts when all of it is there: «از دست رفتن» is no «دست». */
+export function wordsNaming(name: string[], words: ReadonlyMap<string, string>): string[] {
+  const found = name.flatMap((part) => words.get(part) ?? []);
+  return found.length === name.length ? found : [];
+}
+
+/** How many of the words of a query name what an entry is about. */
+export function namedIn(query: string): (names: readonly string[][]) => number {
+  const words = byRoot(tellingWords(query));
+  return (names) => new Set(names.flatMap((name) => wordsNaming(name, words))).size;
+}
