@@ -1,6 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
+import { newBleeding } from 'domain/life/bleeding';
 import { meanings } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
@@ -119,7 +120,7 @@ function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'
         </AppText>
       ) : null}
       {/* The page has said that part already. */}
-      <AppText style={styles.note}>{advice ? note.replace(` ${advice}`, '') : note}</AppText>
+      <AppText style={styles.note}>{advice ? note.replace(newBleeding, '').trim() : note}</AppText>
       {!advice && article && (
         <Press label={article.title} onPress={() => openReading(article)} style={styles.link}>
           <AppText weight="semibold" style={[styles.linkLabel, styles.article]}>
