@@ -11,7 +11,10 @@ export const returnTo = (href: Href) =>
  * among it is asked about first.
  */
 export async function openScreen(href: Href) {
-  const path = typeof href === 'string' ? href : href.pathname;
-  if (!path.startsWith('/(app)/(tabs)/')) router.push(href);
-  else if (!holdsUnsavedWork() || (await confirmLeaving())) returnTo(href);
+  const { pathname, params } = typeof href === 'string' ? { pathname: href, params: {} } : href;
+  if (pathname.startsWith('/(app)/(tabs)/')) {
+    if (!holdsUnsavedWork() || (await confirmLeaving())) returnTo(href);
+  } else if (Object.keys(params ?? {}).length > 0) router.push(href);
+  // A page that is in view already stays, with all that she has typed into it.
+  else router.navigate(href);
 }

@@ -95,6 +95,14 @@ test('a refused save keeps her days, also over midnight', async () => {
   expect(router.dismissTo).toHaveBeenCalledWith('/(app)/(tabs)/today');
 });
 
+test('what is read anew takes no day away that she marks meanwhile', async () => {
+  const { editor, toggle } = await open();
+  jest.mocked(cycleJournalRepository.subscribe).mock.lastCall?.[0]();
+  toggle(4);
+  await act(async () => {});
+  expect(editor.current.selection).toEqual(days(1, 2, 3, 4, 21));
+});
+
 test('a day that she takes back after its save got lost is shown when it had arrived', async () => {
   const { editor, toggle, save } = await open();
   saveJournal.mockRejectedValueOnce(new Error('NETWORK_ERROR'));

@@ -14,6 +14,7 @@ import { confirmLeaving } from '@/core/confirmLeaving';
 import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
+import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { useToday } from '@/core/useToday';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
@@ -50,27 +51,31 @@ export function usePeriodEditor(returnToCalendar: boolean) {
   const { busy: saving, run, running } = useAction();
   const today = useToday();
 
-  // Midnight does not load anew: marks that she has not saved yet would be gone. The revision she
-  // loaded still guards the save.
+  const changed = loaded !== undefined && selection.join() !== loaded.days.join();
+  // Marks that she has not saved yet stay, also when a reading comes late. The revision she loaded
+  // still guards the save.
+  const show = useEffectEvent((snapshot: CycleSnapshot) => {
+    if (changed) return;
+    const fresh = loadedFrom(snapshot);
+    setLoaded(fresh);
+    setSelection([...fresh.days]);
+    setFailure(undefined);
+  });
+  const fail = useEffectEvent(() => {
+    if (!loaded) setFailure('load');
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
   useEffect(() => {
     let overtaken = false;
     cycleJournalRepository.getSnapshot(tehranDateKey()).then(
-      (snapshot) => {
-        if (overtaken) return;
-        const fresh = loadedFrom(snapshot);
-        setLoaded(fresh);
-        setSelection([...fresh.days]);
-        setFailure(undefined);
-      },
-      () => overtaken || setFailure('load'),
+      (snapshot) => overtaken || show(snapshot),
+      () => overtaken || fail(),
     );
     return () => {
       overtaken = true;
     };
   }, [attempt]);
 
-  const changed = loaded !== undefined && selection.join() !== loaded.days.join();
   useUnsavedWork(changed);
   const load = () => {
     setLoaded(undefined);
@@ -83,11 +88,13 @@ export function usePeriodEditor(returnToCalendar: boolean) {
   useEffect(() => {
     if (isTakenBack) load();
   });
-  // She may have put right when her pregnancy ended, on which it depends what can be marked.
-  const loadUnlessChanged = useEffectEvent(() => {
+  const loadUnlessChanged = () => {
     if (!changed && !running.current) setAttempt(attempt + 1);
-  });
-  useEffect(() => cycleJournalRepository.subscribe(loadUnlessChanged), []);
+  };
+  useReloadOnReturn(loadUnlessChanged);
+  // She may have put right when her pregnancy ended, on which it depends what can be marked.
+  const onChange = useEffectEvent(loadUnlessChanged);
+  useEffect(() => cycleJournalRepository.subscribe(onChange), []);
   const isFixed = (day: DateKey) =>
     loaded !== undefined &&
     !loaded.days.includes(day) &&
