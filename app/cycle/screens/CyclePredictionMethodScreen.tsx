@@ -4,7 +4,7 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { ReadingState } from '@/core/ReadingState';
 import { useCycle } from '../data/useCycle';
-import { MethodEditor } from './MethodEditor';
+import { MethodEditor, pageTitle } from './MethodEditor';
 
 export function CyclePredictionMethodScreen() {
   const { kind } = useLocalSearchParams<{ kind?: string }>();
@@ -14,11 +14,13 @@ export function CyclePredictionMethodScreen() {
   if (data && !opened) setOpened(data);
   return (
     <JournalFrame>
-      <JournalHeader title="شخصی‌سازی چرخه" />
       {opened ? (
         <MethodEditor snapshot={opened} isCycle={kind !== 'period'} />
       ) : (
-        <ReadingState loading={loading} error={error} onRetry={retry} />
+        <>
+          <JournalHeader title={pageTitle} />
+          <ReadingState loading={loading} error={error} onRetry={retry} />
+        </>
       )}
     </JournalFrame>
   );

@@ -5,7 +5,10 @@ import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { MethodEditor } from './MethodEditor';
 
 const mockFocus = jest.fn(() => true);
-jest.mock('expo-router', () => ({ useNavigation: () => ({ isFocused: mockFocus }) }));
+jest.mock('expo-router', () => ({
+  useNavigation: () => ({ isFocused: mockFocus }),
+  useFocusEffect: jest.fn(),
+}));
 jest.mock('@/core/leaveScreen', () => ({ leaveScreen: jest.fn() }));
 jest.mock('../data/cycleJournalRepository', () => ({
   cycleJournalRepository: { savePersonalization: jest.fn() },

@@ -3,11 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
 import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { font, radius, readingTypography, spacing } from '@/core/tokens';
 import { useMethodEditor } from './useMethodEditor';
+
+export const pageTitle = 'شخصی‌سازی چرخه';
 
 const words = {
   cycle: {
@@ -36,69 +39,72 @@ export function MethodEditor({ snapshot, isCycle }: { snapshot: CycleSnapshot; i
   const { mode, text, valid, saving, message } = editor;
   const { title, note, history } = words[isCycle ? 'cycle' : 'period'];
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <AppText weight="bold" role="heading" style={styles.title}>
-        {title}
-      </AppText>
-      <AppText style={styles.note}>{note}</AppText>
-      <View role="radiogroup" style={styles.options}>
-        {options.map((option) => {
-          const selected = option.mode === mode;
-          return (
-            <Choice
-              key={option.mode}
-              chosen={selected}
-              disabled={saving}
-              onPress={() => editor.setMode(option.mode)}
-              style={styles.option}
-              chosenStyle={styles.selected}
-            >
-              <AppText weight={selected ? 'semibold' : 'regular'} style={styles.body}>
-                {selected ? `${option.label} ✓` : option.label}
-              </AppText>
-            </Choice>
-          );
-        })}
-      </View>
-      {mode === 'manual' ? (
-        <>
-          <AppText style={styles.body}>تعداد روز</AppText>
-          <TextField
-            label="تعداد روز"
-            value={text}
-            onChangeText={editor.type}
-            editable={!saving}
-            keyboardType="number-pad"
-            maxLength={3}
-            style={styles.input}
-          />
-          <AppText style={styles.note}>
-            عدد انتخابی تو مبنای تخمین می‌ماند تا روش را تغییر بدهی.
-          </AppText>
-          {text !== '' && !valid && (
-            <AppText role="alert" style={styles.error}>
-              یک عدد از 1 تا 365 وارد کن.
-            </AppText>
-          )}
-        </>
-      ) : (
-        <AppText style={styles.note}>{history}</AppText>
-      )}
-      {message !== '' && (
-        <AppText aria-live="polite" style={styles.error}>
-          {message}
+    <>
+      <JournalHeader title={pageTitle} onClose={editor.leave} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AppText weight="bold" role="heading" style={styles.title}>
+          {title}
         </AppText>
-      )}
-      <JournalButton
-        label="ذخیره"
-        busy={saving}
-        disabled={mode === 'manual' && !valid}
-        onPress={editor.save}
-      />
-      <AppText style={styles.note}>
-        این عدد روزهای خون‌ریزی واقعی را ثبت نمی‌کند. تخمین‌ها برای جلوگیری از بارداری کاربرد ندارند.
-      </AppText>
-    </ScrollView>
+        <AppText style={styles.note}>{note}</AppText>
+        <View role="radiogroup" style={styles.options}>
+          {options.map((option) => {
+            const selected = option.mode === mode;
+            return (
+              <Choice
+                key={option.mode}
+                chosen={selected}
+                disabled={saving}
+                onPress={() => editor.setMode(option.mode)}
+                style={styles.option}
+                chosenStyle={styles.selected}
+              >
+                <AppText weight={selected ? 'semibold' : 'regular'} style={styles.body}>
+                  {selected ? `${option.label} ✓` : option.label}
+                </AppText>
+              </Choice>
+            );
+          })}
+        </View>
+        {mode === 'manual' ? (
+          <>
+            <AppText style={styles.body}>تعداد روز</AppText>
+            <TextField
+              label="تعداد روز"
+              value={text}
+              onChangeText={editor.type}
+              editable={!saving}
+              keyboardType="number-pad"
+              maxLength={3}
+              style={styles.input}
+            />
+            <AppText style={styles.note}>
+              عدد انتخابی تو مبنای تخمین می‌ماند تا روش را تغییر بدهی.
+            </AppText>
+            {text !== '' && !valid && (
+              <AppText role="alert" style={styles.error}>
+                یک عدد از 1 تا 365 وارد کن.
+              </AppText>
+            )}
+          </>
+        ) : (
+          <AppText style={styles.note}>{history}</AppText>
+        )}
+        {message !== '' && (
+          <AppText aria-live="polite" style={styles.error}>
+            {message}
+          </AppText>
+        )}
+        <JournalButton
+          label="ذخیره"
+          busy={saving}
+          disabled={mode === 'manual' && !valid}
+          onPress={editor.save}
+        />
+        <AppText style={styles.note}>
+          این عدد روزهای خون‌ریزی واقعی را ثبت نمی‌کند. تخمین‌ها برای جلوگیری از بارداری کاربرد ندارند.
+        </AppText>
+      </ScrollView>
+    </>
   );
 }
 

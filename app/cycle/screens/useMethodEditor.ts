@@ -6,6 +6,7 @@ import { useState } from 'react';
 import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
 import { useAction } from '@/core/useAction';
+import { useEditorExit } from '@/core/useEditorExit';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 
 type LengthMode = CyclePersonalization['cycleMode'];
@@ -22,11 +23,15 @@ export function useMethodEditor(snapshot: CycleSnapshot, isCycle: boolean) {
   const [base] = useState(() => cyclePersonalization(snapshot));
   const [revision] = useState(snapshot.prediction.inputRevision);
   const [mode, setMode] = useState<LengthMode>(base[field.mode]);
-  const [text, setText] = useState(String(base[field.length] ?? ''));
+  const storedText = String(base[field.length] ?? '');
+  const [text, setText] = useState(storedText);
   const { busy: saving, failure, run } = useAction();
 
   const value = /^[0-9]+$/.test(text) ? Number(text) : Number.NaN;
   const valid = value >= 1 && value <= 365;
+
+  const changed = mode !== base[field.mode] || (mode === 'manual' && text !== storedText);
+  const leave = useEditorExit(changed && !saving, leaveScreen);
 
   const save = () =>
     run(async () => {
@@ -52,6 +57,7 @@ export function useMethodEditor(snapshot: CycleSnapshot, isCycle: boolean) {
     saving,
     message: failure === undefined ? '' : messageFor(failure),
     save,
+    leave,
   };
 }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
@@ -11,12 +10,16 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-type Props = { saved: string; onNotice: (notice: string) => void };
+type Props = {
+  saved: string;
+  typed: string | undefined;
+  onType: (name: string | undefined) => void;
+  onNotice: (notice: string) => void;
+};
 
-export function AccountName({ saved, onNotice }: Props) {
+export function AccountName({ saved, typed, onType, onNotice }: Props) {
   const styles = useThemedStyles(sheet);
   const busy = useAccountStore((state) => state.busy);
-  const [edited, setEdited] = useState<string>();
 
   const save = async () => {
     // How it ends is told at the foot of the page.
@@ -26,7 +29,7 @@ export function AccountName({ saved, onNotice }: Props) {
       await useAccountStore.getState().write((repository, account) =>
         repository.updateProfile({
           expectedRevision: account.profile.revision,
-          displayName: edited ?? saved,
+          displayName: typed ?? saved,
         }),
       );
     } catch (failure) {
@@ -34,7 +37,7 @@ export function AccountName({ saved, onNotice }: Props) {
       if (failureCode(failure) === 'REVISION_CONFLICT') await readAnew();
       return;
     }
-    setEdited(undefined);
+    onType(undefined);
     onNotice('تغییر ذخیره شد.');
   };
 
@@ -53,8 +56,8 @@ export function AccountName({ saved, onNotice }: Props) {
       <AppText style={styles.caption}>نام حساب</AppText>
       <TextField
         label="نام حساب"
-        value={edited ?? saved}
-        onChangeText={setEdited}
+        value={typed ?? saved}
+        onChangeText={onType}
         editable={!busy}
         maxLength={80}
         style={styles.input}
@@ -62,7 +65,7 @@ export function AccountName({ saved, onNotice }: Props) {
       <JournalButton
         label="ذخیرهٔ نام حساب"
         busy={busy}
-        disabled={edited === undefined || edited.trim() === saved}
+        disabled={typed === undefined || typed.trim() === saved}
         onPress={save}
       />
     </JournalCard>

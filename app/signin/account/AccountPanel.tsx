@@ -6,8 +6,14 @@ import { JournalNotice } from '@/core/journal/JournalNotice';
 import { AccountName } from './AccountName';
 import { SignInMethods } from './SignInMethods';
 
-/** `onNotice` is told how each change ended, as far as the store does not say it. */
-export function AccountPanel({ onNotice }: { onNotice: (notice: string) => void }) {
+type Props = {
+  typedName: string | undefined;
+  onTypeName: (name: string | undefined) => void;
+  /** Is told how each change ended, as far as the store does not say it. */
+  onNotice: (notice: string) => void;
+};
+
+export function AccountPanel({ typedName, onTypeName, onNotice }: Props) {
   const { connected, healthAvailable, account, status, error } = useAccountStore();
   const [firstLoad, setFirstLoad] = useState(true);
 
@@ -38,7 +44,12 @@ export function AccountPanel({ onNotice }: { onNotice: (notice: string) => void 
           ? 'حساب متصل است. تغییرات در حساب تو ذخیره می‌شوند.'
           : 'حساب متصل است. ذخیرهٔ پاسخ‌های سلامت روی این سرور فعال نیست؛ مشخصات حساب و تنظیمات قابل ذخیره‌اند.'}
       </JournalNotice>
-      <AccountName saved={account.profile.displayName} onNotice={onNotice} />
+      <AccountName
+        saved={account.profile.displayName}
+        typed={typedName}
+        onType={onTypeName}
+        onNotice={onNotice}
+      />
       <SignInMethods identities={account.identities} onNotice={onNotice} />
     </>
   );
