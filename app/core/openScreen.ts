@@ -14,7 +14,11 @@ export async function openScreen(href: Href) {
   const { pathname, params } = typeof href === 'string' ? { pathname: href, params: {} } : href;
   if (pathname.startsWith('/(app)/(tabs)/')) {
     if (!holdsUnsavedWork() || (await confirmLeaving())) returnTo(href);
-  } else if (Object.keys(params ?? {}).length > 0) router.push(href);
-  // A page that is in view already stays, with all that she has typed into it.
-  else router.navigate(href);
+  } else if (Object.keys(params ?? {}).length > 0) {
+    // The same page may be in view with something else on it.
+    router.push(href);
+  } else {
+    // A page that is in view already stays, with all that she has typed into it.
+    router.navigate(href);
+  }
 }
