@@ -13,6 +13,7 @@ import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, radius, spacing } from '@/core/tokens';
+import { snapshotDay } from '@/cycle/data/cycleDays';
 import { shouldAskPeriodConfirmation } from '@/cycle/data/periodEstimates';
 import { insteadOfForecast, predictionSource } from '@/cycle/data/predictionTexts';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
@@ -106,7 +107,7 @@ function trackingWords(snapshot: CycleSnapshot): Words {
 
 function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'>) {
   const styles = useThemedStyles(sheet);
-  const { cycleDay } = snapshot.prediction;
+  const cycleDay = snapshotDay(snapshot, today);
   const { title, note } = trackingWords(snapshot);
   const { article } = meanings[snapshot.life.stage].bleeding;
   return (

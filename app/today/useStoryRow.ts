@@ -1,7 +1,7 @@
 import type { Story } from 'domain/api/content';
 import type { DateKey } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
-import { bleedingOn } from 'domain/life/meanings';
+import { beginsCycle, bleedingOn } from 'domain/life/meanings';
 import { topicsForSymptoms } from 'domain/symptomTopics';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect } from 'react';
@@ -50,8 +50,10 @@ export function useStoryRow(input: Input) {
 
   const followsCycle = mode === 'cycle' || mode === 'ttc';
   const snapshot = followsCycle ? cycle.data : undefined;
-  const starts = snapshot?.episodes.map(({ start }) => start) ?? [];
-  const { periodDays = [] } = snapshot ?? {};
+  const { periodDays = [], episodes = [] } = snapshot ?? {};
+  const starts = episodes
+    .map(({ start }) => start)
+    .filter((start) => snapshot && beginsCycle(start, snapshot.life));
   // Bleeding that has to be seen to is no phase of her cycle.
   const isPeriod = snapshot !== undefined && bleedingOn(selected, snapshot).advice === null;
   const phase = followsCycle

@@ -1,6 +1,6 @@
 import type { CalendarPhases, CyclePrediction, ForecastReason } from '../api/cycle';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
-import type { LifeStage } from '../life/stage';
+import { isTested, type LifeStage } from '../life/stage';
 import { sortedByStart } from './episodes';
 import { recordedIntervals, unusualAmong, usualOf } from './intervals';
 import { predictCalendarPhases } from './phases';
@@ -55,7 +55,7 @@ function forecastPeriod(
   });
   if (input.lifeStage !== 'natural') return suspended(`unsupported_${input.lifeStage}`);
   if (input.forecastEnabled === false) return suspended('prediction_disabled');
-  if (stage === 'positiveTest') return suspended('positive_test');
+  if (isTested(stage)) return suspended('positive_test');
   if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
   if (stage === 'pastMenopause' || stage === 'yearWithoutRecord')
     return suspended('past_menopause');

@@ -36,7 +36,9 @@ const monthsBetween = (from: DateKey, to: DateKey) =>
   Math.floor((daysBetween(from, to) * 12) / 365);
 const weeksPregnant = ({ maternity }: Life) =>
   maternity?.week === undefined ? 'باردار' : `باردار، ${maternity.week} هفته`;
-const birthForDoctor = ({ since }: Life) => (since ? onDay('زایمان', since) : 'پس از زایمان');
+/** Of a birth before she began with Kelva nobody knows the day. */
+const birthForDoctor = ({ since, lastPregnancy }: Life) =>
+  lastPregnancy === 'birth' ? onDay('زایمان', since) : 'پس از زایمان';
 
 /** What she uses against a pregnancy, and since when: it explains the bleeds of that time alone. */
 export function hormonalMethodOf({ method }: Life): string | null {
@@ -132,16 +134,26 @@ export const meanings: Record<LifeStage, Meaning> = {
   awaitingPeriod: {
     ...withPeriods,
     insteadOfForecast: awaitingPeriod,
+    hasCycles: false,
     reading: reading.plain,
-    forDoctor: nothing,
+    forDoctor: ({ since }) => (since ? onDay('آخرین پریود', since) : null),
   },
   positiveTest: {
     ...inPregnancy,
-    insteadOfForecast:
-      'تست بارداری‌ات مثبت بوده. تا پریود تازه یا تست منفی ثبت نکنی، پیش‌بینی چرخه انجام نمی‌شود.',
+    insteadOfForecast: 'تست بارداری‌ات مثبت بوده. تا تست منفی ثبت نکنی، پیش‌بینی چرخه انجام نمی‌شود.',
     actNow: null,
     reading: reading.positiveTest,
     forDoctor: ({ since }) => onDay('تست بارداری مثبت', since),
+  },
+  bleedingAfterTest: {
+    insteadOfForecast:
+      'بعد از تست بارداری مثبت خون دیده‌ای. اگر هنوز به ماما یا پزشک نگفته‌ای، همین امروز بگو. پیش‌بینی چرخه بعد از تست منفی یا پریود بعدی برمی‌گردد.',
+    bleeding: bleeding.inPregnancy,
+    actNow: null,
+    hasCycles: false,
+    reading: reading.bleedingAfterTest,
+    unasked: ['contraception', 'stoppedContraception', 'conceiveDuration'],
+    forDoctor: ({ bledOn }) => onDay('خون‌ریزی پس از تست بارداری مثبت', bledOn),
   },
   pregnant: {
     ...inPregnancy,
@@ -171,7 +183,12 @@ export const meanings: Record<LifeStage, Meaning> = {
   sinceLoss: { ...afterLoss, bleeding: bleeding.firstPeriod(bleeding.afterLoss) },
   afterBirth: { ...afterBirth, bleeding: bleeding.afterBirth },
   sinceBirth: { ...afterBirth, bleeding: bleeding.firstPeriod(bleeding.afterBirth) },
-  periodsAfterBirth: { ...withBaby, reading: reading.periodsAfterBirth },
+  periodsAfterBirth: {
+    ...withBaby,
+    // It may still come from the birth.
+    bleeding: bleeding.firstPeriod(bleeding.afterBirth),
+    reading: reading.periodsAfterBirth,
+  },
   breastfeeding: { ...withBaby, reading: reading.breastfeeding },
   breastfeedingWithPeriods: { ...withBaby, reading: reading.breastfeedingWithPeriods },
   combinedPill: { ...onHormones, reading: reading.onHormones('KQ058') },
@@ -211,6 +228,10 @@ export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | nul
   const { advice } = bleedingOn(day, known);
   return advice === meanings[known.life.stage].bleeding.advice ? advice : null;
 }
+
+/** Whether a cycle began with the bleeding of this day: once her cycles are over, none does. */
+export const beginsCycle = (start: DateKey, { stage, since = '' }: Life): boolean =>
+  meanings[stage].hasCycles || start < since;
 
 /** Whether her present stage of life had begun by then; before it, bleeding was a period. */
 function isWithin({ stage, since }: Life, day: DateKey): boolean {

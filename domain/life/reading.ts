@@ -92,6 +92,13 @@ export const positiveTest: LifeReading = {
   order: { categories: ['C11', 'C10', 'C05'], paths: ['visit', 'daily-care'] },
 };
 
+/** It may be over already. */
+export const bleedingAfterTest: LifeReading = {
+  ...positiveTest,
+  first: ['KQ034'],
+  unfit: [...positiveTest.unfit, 'early-pregnancy', 'antenatal-care', 'pregnancy-nutrition'],
+};
+
 export const onHormones = (article: string): LifeReading => ({
   first: [article],
   unfit: [...naturalCycle, 'missed-period'],

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { AccountContext } from '../api/account';
 import { pregnancyPeriodRanges } from '../cycle/pregnancy';
 import { addDateDays, type DateKey } from '../dateKeys';
+import { urgentAdviceOn } from './meanings';
 import { type KnownLife, lifeOn } from './stage';
 
 const today = '2026-06-10';
@@ -90,6 +91,11 @@ test('where she stands, life by life', () => {
       'periodsAfterBirth',
       stageOf([pregnantFor(380), ended('birth', 100, 'breastfeeding')], [ago(9)]),
     ],
+    [
+      'a baby, and the last period before the pregnancy',
+      'sinceBirth',
+      stageOf([{ lifeStage: 'breastfeeding', effectiveFrom: ago(3) }], [ago(300)]),
+    ],
     ['the pill', 'combinedPill', stageOf([natural, on('combined', 90)], [ago(100)])],
     [
       'breastfeeding is over, no period yet',
@@ -98,6 +104,14 @@ test('where she stands, life by life', () => {
     ],
   ];
   for (const [life, expected, stage] of lives) assert.equal(stage, expected, life);
+});
+
+test('a new mother learns which bleeding cannot wait, whatever she has told and recorded', () => {
+  const mother = [{ lifeStage: 'breastfeeding', effectiveFrom: ago(3) } as const];
+  for (const starts of [[], [ago(300)], [ago(300), ago(2)]]) {
+    const life = lifeOf(mother, starts);
+    assert.match(urgentAdviceOn(today, { life, periodBlockedRanges: [] }) ?? '', /115/);
+  }
 });
 
 test('a year without a period: from 45 on, and no longer than she has really had none', () => {
@@ -137,7 +151,8 @@ test('a positive test counts until she tells what became of it', () => {
   const tested = (days: number) => ({ positiveTest: ago(days) });
   assert.equal(stageOf([natural], [ago(30)], tested(2)), 'positiveTest');
   assert.equal(stageOf([natural, on('combined', 90)], [ago(30)], tested(2)), 'positiveTest');
-  assert.equal(stageOf([natural], [ago(1)], tested(2)), 'ownCycle', 'her period came');
+  assert.equal(stageOf([natural], [ago(1)], tested(2)), 'bleedingAfterTest', 'no period yet');
+  assert.equal(stageOf([natural], [ago(31), ago(2)], tested(32)), 'ownCycle', 'her period came');
   const loss = [pregnantFor(75), ended('ended', 15)];
   assert.equal(stageOf(loss, [], tested(10)), 'afterLoss', 'still from the one she lost');
   assert.equal(stageOf([pregnantFor(75), natural], [], tested(40)), 'positiveTest');
@@ -148,5 +163,6 @@ test('since when she uses a method, and what was before, as far as she told', ()
   const begun = { on: ago(30), after: 'none' };
   assert.deepEqual(lifeOf([natural, coil], []).method, { name: 'hormonal_iud', begun });
   assert.deepEqual(lifeOf([coil], []).method, { name: 'hormonal_iud' });
+  assert.ok(lifeOf([coil], [], { positiveTest: today }).method, 'also while a test is positive');
   assert.equal(lifeOf([coil, { ...natural, effectiveFrom: ago(2) }], []).method, undefined);
 });

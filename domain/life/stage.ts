@@ -23,6 +23,8 @@ export type LifeStage =
   /** The last period lies before a time in which none was due. */
   | 'awaitingPeriod'
   | 'positiveTest'
+  /** She has bled since, and nobody knows yet whether the pregnancy goes on. */
+  | 'bleedingAfterTest'
   | 'pregnant'
   /** The due date has come. */
   | 'due'
@@ -63,9 +65,9 @@ type PresentMethod = {
 
 export type Life = {
   stage: LifeStage;
-  /** The day that began it: of the test, the birth, the loss, or the last period before a year without. */
+  /** The day that began it: of the test, the birth, the loss, or the last period before a time without. */
   since?: DateKey;
-  /** First day of the bleeding that has come after a year without any. */
+  /** First day of the bleeding that has come after a positive test or a year without any. */
   bledOn?: DateKey;
   maternity?: Maternity;
   method?: PresentMethod;
@@ -94,6 +96,10 @@ export type KnownLife = {
   variationDays: number | null;
 };
 
+/** A test was positive, and she hasn't told what became of it. */
+export const isTested = (stage: LifeStage | undefined): boolean =>
+  stage === 'positiveTest' || stage === 'bleedingAfterTest';
+
 /** A birth or a loss that no period has followed is left behind after half a year. */
 const MOST_DAYS_AFTER = 182;
 const DAYS_TO_OVERDUE = pregnancyTermDays + 7;
@@ -110,22 +116,12 @@ export function lifeOn(known: KnownLife): Life {
   const context = known.contexts.at(-1);
   if (context && isPregnancy(context)) return pregnancyOn(context, known.today);
   const lastPregnancy = known.pregnancies.at(-1)?.ending;
-  const before = lastPregnancy && { lastPregnancy };
-  if (isUnanswered(known))
-    return {
-      stage: 'positiveTest',
-      since: known.positiveTest ?? undefined,
-      maternity: { stage: 'pregnant' },
-      ...before,
-    };
-  const maternity = maternityAfter(known);
   const method = methodNow(known.contexts);
-  return {
-    ...stageOf(known),
-    ...(maternity && { maternity }),
-    ...(method && { method }),
-    ...before,
-  };
+  const always = { ...(method && { method }), ...(lastPregnancy && { lastPregnancy }) };
+  const tested = stageSinceTest(known);
+  if (tested) return { ...tested, maternity: { stage: 'pregnant' }, ...always };
+  const maternity = maternityAfter(known);
+  return { ...stageOf(known), ...(maternity && { maternity }), ...always };
 }
 
 /** The account alone tells it, also before her cycle is known. */
@@ -143,12 +139,18 @@ export function pregnancyOn(
 
 /**
  * A positive test counts until she follows the pregnancy, tells that it is none, or has a period.
- * The weeks after a pregnancy turn a test positive, too.
+ * The first bleeding after it may come from the pregnancy; only the second is surely a period. The
+ * weeks after a pregnancy turn a test positive, too.
  */
-function isUnanswered({ positiveTest, contexts, pregnancies, periods }: KnownLife): boolean {
-  if (!positiveTest || isBleedingAfterPregnancy(positiveTest, pregnancies)) return false;
+function stageSinceTest(known: KnownLife): Life | undefined {
+  const { positiveTest, contexts, pregnancies, periods } = known;
+  if (!positiveTest || isBleedingAfterPregnancy(positiveTest, pregnancies)) return undefined;
   const told = contexts.at(-1)?.pregnancyExit?.date ?? '';
-  return positiveTest > told && positiveTest >= (periods.at(-1)?.start ?? '');
+  const [bleeding, period] = periods.filter(({ start }) => start >= positiveTest);
+  if (positiveTest <= told || period) return undefined;
+  const since = positiveTest;
+  if (!bleeding) return { stage: 'positiveTest', since };
+  return { stage: 'bleedingAfterTest', since, bledOn: bleeding.start };
 }
 
 function stageOf(known: KnownLife): Life {
@@ -165,7 +167,8 @@ function stageOf(known: KnownLife): Life {
   if (lifeStage === 'perimenopause') return { stage: 'perimenopause' };
   const latest = periods.at(-1);
   if (!latest) return { stage: pregnancies.length > 0 ? 'awaitingPeriod' : 'beginning' };
-  if (nextStart && nextStart < foreseenSince) return { stage: 'awaitingPeriod' };
+  if (nextStart && nextStart < foreseenSince)
+    return { stage: 'awaitingPeriod', since: latest.start };
   if (latest.excludedReason === 'hormonal_method') return { stage: 'afterHormones' };
   return { stage: isDrifting(known) ? 'changingCycle' : 'ownCycle' };
 }
@@ -208,11 +211,12 @@ function methodNow(contexts: readonly AccountContext[]): PresentMethod | undefin
 
 function stageWithBaby({ today, contexts, pregnancies, periods }: KnownLife): Life {
   const { end, ending } = pregnancies.at(-1) ?? {};
-  const since = ending === 'birth' && end ? end : undefined;
   // A birth before she told anything is as recent as her word of it.
-  const known = since ?? presentTime(contexts).since;
-  const isRecent = known !== undefined && daysBetween(known, today) <= MOST_DAYS_AFTER;
-  if (periods.length > 0)
+  const since = ending === 'birth' && end ? end : presentTime(contexts).since;
+  const isRecent = since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
+  const latest = periods.at(-1)?.start;
+  // One so long before that was her last before the pregnancy.
+  if (latest && since && daysBetween(latest, since) <= MOST_DAYS_AFTER)
     return { stage: isRecent ? 'periodsAfterBirth' : 'breastfeedingWithPeriods', since };
   return { stage: isRecent ? 'sinceBirth' : 'breastfeeding', since };
 }

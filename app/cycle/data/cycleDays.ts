@@ -1,6 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { spotting } from 'domain/labels';
+import { beginsCycle } from 'domain/life/meanings';
 
 /** The day's number in its cycle, where a period's first day is 1. */
 export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): number | null {
@@ -12,7 +13,7 @@ export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): 
   const isOver = snapshot.periodBlockedRanges?.some(
     (pregnancy) => start && start < pregnancy.start && pregnancy.start <= day,
   );
-  return start && !isOver ? daysBetween(start, day) + 1 : null;
+  return start && !isOver && beginsCycle(start, snapshot.life) ? daysBetween(start, day) + 1 : null;
 }
 
 /** Whether she recorded any blood on a day, be it a spot. */

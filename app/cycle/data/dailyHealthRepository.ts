@@ -1,6 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { pregnancyNegative, pregnancyPositive } from 'domain/labels';
+import { isTested } from 'domain/life/stage';
 import { cycleJournalRepository } from './cycleJournalRepository';
 import { createApiDailyRepository } from './dailyClient';
 import { hasAny } from './dailyEntry';
@@ -17,8 +18,8 @@ export const dailyHealthRepository = {
   async saveMany(entries: DailyEntry[]): Promise<void> {
     await (await hers.current()).saveMany(entries);
     // A pregnancy test is logged here, or taken back, and ends the forecast there.
-    const isTested = cycleJournalRepository.known()?.life.stage === 'positiveTest';
-    if (isTested || entries.some((entry) => hasAny(entry, [pregnancyPositive, pregnancyNegative])))
+    const isTest = entries.some((entry) => hasAny(entry, [pregnancyPositive, pregnancyNegative]));
+    if (isTest || isTested(cycleJournalRepository.known()?.life.stage))
       cycleJournalRepository.renew();
   },
   clear() {

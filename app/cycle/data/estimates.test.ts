@@ -24,6 +24,7 @@ function snapshot({ prediction, ...given }: Given = {}) {
     episodes: [],
     periodBlockedRanges: [],
     usualPeriodLength: 5,
+    life: { stage: 'ownCycle' },
     ...given,
     prediction: {
       forecastStatus: 'available',
@@ -98,6 +99,8 @@ test('a day counts from the latest start, and not beyond its cycle or into a pre
   ]);
   const periodBlockedRanges = [{ start: june(5), end: june(7) }];
   expect(counted(snapshot({ episodes, periodBlockedRanges }))).toEqual([null, 1, 4, null]);
+  const life = { stage: 'bleedingAfterTest', since: june(10) } as const;
+  expect(counted(snapshot({ episodes, life }))).toEqual([9, null, null, null]);
 });
 
 test('she is asked for a new period once its time has come, and then not for a week', () => {

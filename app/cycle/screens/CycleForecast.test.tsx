@@ -35,6 +35,7 @@ const due: Partial<CyclePrediction> = {
 function show(prediction: Partial<CyclePrediction>, readonly = false) {
   const snapshot = {
     life: { stage: prediction.forecastStatus === 'suspended' ? 'hormonal' : 'ownCycle' },
+    episodes: [{ start: '2026-05-01' }],
     prediction: { ...due, ...prediction },
     initialPrediction: { periodStart: '2026-05-29' },
   };

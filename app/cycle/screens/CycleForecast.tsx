@@ -12,6 +12,7 @@ import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { HelpHint } from '@/help/guide/HelpHint';
+import { snapshotDay } from '../data/cycleDays';
 import { shouldAskPeriodConfirmation } from '../data/periodEstimates';
 import { predictionSource } from '../data/predictionTexts';
 import { ringHeadline } from '../data/ringWords';
@@ -53,6 +54,7 @@ export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
   const { life, prediction, initialPrediction } = snapshot;
   const { busy, failed, confirm } = useConfirmation(snapshot, onChange);
   const question = questionOf(snapshot);
+  const cycleDay = snapshotDay(snapshot, prediction.generatedOn);
   // Nothing else on her pages asks about the year.
   const asks = !readonly || life.stage === 'yearWithoutRecord';
   const outlook = outlookOn(snapshot, prediction.generatedOn)?.kind;
@@ -68,9 +70,7 @@ export function CycleForecast({ snapshot, onChange, readonly = false }: Props) {
             id={prediction.forecastStatus === 'available' ? 'predictions' : 'no-prediction'}
           />
         </View>
-        {prediction.cycleDay !== null && (
-          <Body>{`روز ${toUiDigits(prediction.cycleDay)} از شروع آخرین پریود`}</Body>
-        )}
+        {cycleDay !== null && <Body>{`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}</Body>}
         {outlook && outlook !== 'ahead' && (
           <Body polite>{ringHeadline(prediction.generatedOn, snapshot, formatDateKey)}</Body>
         )}

@@ -20,7 +20,10 @@ type PastCycle = Extract<CycleHistoryItem, { current: false }>;
 
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {
-  const past = snapshot.history.filter((cycle): cycle is PastCycle => !cycle.current);
+  // Bleeding that is no period ends no cycle.
+  const past = snapshot.history.filter(
+    (cycle): cycle is PastCycle => !cycle.current && cycle.nextPeriod !== snapshot.life.bledOn,
+  );
   const [previous] = past;
   if (!previous) return { rows: [], needsAttention: false };
 

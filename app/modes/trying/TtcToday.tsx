@@ -1,5 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
+import { isTested } from 'domain/life/stage';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -55,7 +56,7 @@ export function TtcToday({ cycle, diary, selected, advice, reading, dialRef }: T
       )}
       <DayNavigation selected={selected} today={today} hasDial={dial !== undefined} />
       {cycle.error && <CycleState cycle={{ ...cycle, retry }} />}
-      {data && data.life.stage !== 'positiveTest' && (
+      {data && !isTested(data.life.stage) && (
         <FertileWindowCard prediction={data.prediction} today={today} />
       )}
       <ModeHeading title={selected === today ? 'ثبت امروز' : `ثبت ${formatDateKey(selected)}`} />

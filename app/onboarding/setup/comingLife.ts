@@ -4,7 +4,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { isPregnancy } from 'domain/cycle/pregnancy';
 import { addDateDays } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
-import { type Life, lifeOn } from 'domain/life/stage';
+import { isTested, type Life, lifeOn } from 'domain/life/stage';
 import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
@@ -34,7 +34,7 @@ export function comingLife(
     foreseenSince: isPregnancy(held) ? undefined : today,
     age: ageOn(today, told.birthYearJalali),
     periods,
-    positiveTest: (life.stage === 'positiveTest' && life.since) || null,
+    positiveTest: (isTested(life.stage) && life.since) || null,
     nextStart: latest && length ? addDateDays(latest, length) : null,
     variationDays: prediction.variationDays,
   });

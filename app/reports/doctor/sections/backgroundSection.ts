@@ -39,7 +39,8 @@ function pastPregnancies({ mode, snapshot, answers = {}, days: [first = ''] }: R
   return {
     named: named.flatMap(({ end, ending }) => {
       const stage = ending === 'birth' ? 'sinceBirth' : 'sinceLoss';
-      return meanings[stage].forDoctor({ stage, since: end ?? undefined }) ?? [];
+      const life = { stage, since: end ?? undefined, lastPregnancy: ending } as const;
+      return meanings[stage].forDoctor(life) ?? [];
     }),
     earlier: hasEarlier ? ['بارداری قبلی: بله، پیش از این بازه'] : [],
   };
