@@ -44,15 +44,20 @@ async function isClockDoubtful(pool: Pool): Promise<boolean> {
 }
 
 async function listen(server: FastifyInstance, { PORT: port, HOST: host }: Settings) {
-  await server.ready();
-  return server.listen({ port, host }).catch(async ({ code, message }: NodeJS.ErrnoException) => {
+  try {
+    await server.ready();
+    return await server.listen({ port, host }).catch(({ code, message }: NodeJS.ErrnoException) => {
+      throw new StartError(
+        code === 'EADDRINUSE'
+          ? `Port ${port} is taken: stop the other program, or set PORT.`
+          : `Nothing can listen at HOST ${host}, PORT ${port}: ${message}`,
+      );
+    });
+  } catch (error) {
+    // Its connection to the database would keep the process alive.
     await server.close();
-    throw new StartError(
-      code === 'EADDRINUSE'
-        ? `Port ${port} is taken: stop the other program, or set PORT.`
-        : `Nothing can listen at HOST ${host}, PORT ${port}: ${message}`,
-    );
-  });
+    throw error;
+  }
 }
 
 await runCommand(async () => {
