@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { copyFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { ensurePackages } from './packages.mjs';
 import { root } from './root.mjs';
@@ -32,6 +33,8 @@ if (existsSync(built))
     `${fileURLToPath(built)} is there already: raise version and versionCode in app/app.json, or delete it.`,
   );
 
+// Gradle would look for it from its own folder.
+env.RELEASE_KEY_FILE = resolve(env.RELEASE_KEY_FILE);
 ensurePackages();
 // Anew each time: an old project keeps its build number and permissions, and Gradle doesn't notice
 // when only `domain/` or a setting has changed.
