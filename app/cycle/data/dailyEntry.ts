@@ -1,6 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
+import { metricOf, numericMetrics, reportWords } from '@/logging/metrics';
 import { isTestResult } from '@/logging/testGroups';
 
 export const emptyDailyEntry = (date: DateKey): DailyEntry => ({
@@ -37,9 +38,7 @@ export function loggedWords(entry: DailyEntry): string {
     entry.symptoms.length > 0 && 'نتیجهٔ تست',
     entry.checkIn && 'حال روز',
     entry.medications.length > 0 && 'دارو',
-    entry.waterGlasses > 0 && 'آب',
-    entry.weightKg && 'وزن',
-    entry.basalTemperatureC && 'دمای پایه',
+    ...numericMetrics.map((kind) => metricOf(entry, kind) && reportWords(kind).title),
     entry.note && 'یادداشت',
   ];
   return `ثبت‌شده: ${others.filter(Boolean).join('، ')}`;
