@@ -1,4 +1,4 @@
-/** The switched-on features, fixed when the app is built: a comma list of the names below. */
+/** Feature flags, fixed when the app is built: a comma list of the names below. */
 const switchedOn = (process.env.EXPO_PUBLIC_FEATURES ?? 'partner').split(',');
 
 export const features = {

@@ -12,9 +12,10 @@ type Writing<Change, Reply> = {
 };
 
 /**
- * Sends changes that build on a revision. When a reply gets lost nobody knows whether the change
- * was kept, and what she changes next may be refused as outdated although nobody else changed
- * anything. Then the earlier change is sent again: one that was kept is answered with its revision.
+ * Optimistic locking: sends changes that build on a revision. When a reply gets lost nobody knows
+ * whether the change was kept, and what she changes next may be refused as outdated although nobody
+ * else changed anything. Then the earlier change is sent again: one that was kept is answered with
+ * its revision.
  */
 export function createRevisedWrites<Change, Reply>({
   send,
