@@ -1,4 +1,3 @@
-import { once } from 'node:events';
 import { mkdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -34,8 +33,10 @@ async function stayOpen({ address, codes }: TestBackend, number: string) {
     console.log(`${phone}: ${code}`);
     return codes;
   };
-  await once(process, 'SIGINT');
-  process.exit();
+  // Heeded each time, as in the back end: a second signal would cut off the end of the servers.
+  await new Promise((resolve) => {
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, resolve);
+  });
 }
 
 // As a test, so that the servers it starts end with it.
