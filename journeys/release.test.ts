@@ -23,3 +23,17 @@ journey('a page from before a release takes up the new code by itself', async (r
   await tap('بزن بریم');
   await page.waitForURL(/login/);
 });
+
+journey(
+  'a page whose script is another release’s tries again, and says so when none comes',
+  async (road) => {
+    const { page, control, sees, open } = await road.phone();
+    const isGone = { status: 404 };
+    await page.route('**/entry-*', (route) => route.fulfill(isGone), { times: 2 });
+    await open('/');
+    await control('بزن بریم').waitFor();
+    await page.route('**/entry-*', (route) => route.fulfill(isGone));
+    await open('/');
+    await sees(/^کلوا کامل باز نشد/);
+  },
+);

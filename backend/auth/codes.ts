@@ -12,6 +12,8 @@ import { hasSignedInOn } from './devices';
 
 const CODE_LIFE = 180_000;
 const TRIES_PER_CODE = 5;
+/** No limit looks further ahead. */
+const LONGEST_LIMIT = 60 * 24 * 3_600_000;
 
 const wrongCode = () => new ApiError(401, 'OTP_INVALID_OR_EXPIRED');
 
@@ -32,6 +34,10 @@ export async function forgetPastCodes(db: Queryable, moment: Date): Promise<void
   await dropPast(db, 'sent_codes', 'expires_at', moment);
   await dropPast(db, 'turns', 'ends_at', moment);
   await dropPast(db, 'code_debts', 'paid_at', moment);
+  // What was counted while the clock was wrong would keep everybody out until its time comes.
+  const furthest = new Date(moment.getTime() + LONGEST_LIMIT);
+  await db.query('DELETE FROM code_debts WHERE paid_at > $1', [furthest]);
+  await db.query('DELETE FROM turns WHERE ends_at > $1', [furthest]);
 }
 
 /** Codes by text message, which prove that a phone number is hers. */

@@ -27,9 +27,14 @@ const quick = {
 type Server = { leader: string; machines: string[]; stop?(): Promise<void> };
 type TestDatabase = { pool: Pool; url: string; close(): Promise<void> };
 
+/** Tests that run side by side in one process would all make the server at once. */
+let lastVisit: Promise<unknown> = Promise.resolve();
+
 /** A fresh database of one's own, with every migration applied. */
 export async function testDatabase({ isEmpty = false } = {}): Promise<TestDatabase> {
-  const { server, visitor } = await visit();
+  const visiting = lastVisit.then(visit);
+  lastVisit = visiting.catch(() => {});
+  const { server, visitor } = await visiting;
   const template = await ensureTemplate(server, visitor).catch(async (error) => {
     // Else this process would go on, and all others wait for it.
     await visitor.end();
