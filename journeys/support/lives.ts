@@ -55,6 +55,7 @@ const lives: Record<LifeStage, Life> = {
     bled: [400],
   },
   positiveTest: { bled: [112, 84, 56, 28], log: { 0: { symptoms: ['مثبت'] } } },
+  bleedingAfterTest: { bled: [112, 84, 56, 28, 0], log: { 1: { symptoms: ['مثبت'] } } },
   pregnant: { told: [pregnantSince(150)] },
   due: { told: [pregnantSince(283)] },
   overdue: { told: [pregnantSince(290)] },
