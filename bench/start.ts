@@ -60,7 +60,7 @@ async function starts(tabs: Page, slowness: number) {
 /** What a browser has to fetch and read before anything is drawn. */
 function firstScript(folder: string): number {
   const [, path = ''] =
-    /<script src="([^"]+)"/.exec(readFileSync(join(folder, 'index.html'), 'utf8')) ?? [];
+    /<script src="([^"]+)" defer/.exec(readFileSync(join(folder, 'index.html'), 'utf8')) ?? [];
   return statSync(join(folder, path)).size;
 }
 

@@ -5,14 +5,11 @@ import { sortedByStart } from './episodes';
 import { recordedIntervals, unusualAmong, usualOf } from './intervals';
 import { predictCalendarPhases } from './phases';
 import { type CyclePredictionInput, checkInput } from './predictionInput';
+import { COUNTED_CYCLES, SUFFICIENT_LENGTHS } from './sample';
 
 /** Assumed while nothing is known of her own cycles. */
 export const INITIAL_CYCLE_LENGTH = 28;
 const MODEL_VERSION = 'history-median-v4-initial-personalization';
-/** So many observed lengths make a sound basis and a range of likely starts. */
-export const SUFFICIENT_LENGTHS = 3;
-/** So many of her newest cycles say something about the next one. */
-export const COUNTED_CYCLES = 12;
 
 type PeriodForecast = Omit<CyclePrediction, keyof CalendarPhases>;
 

@@ -1,5 +1,5 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
-import { SUFFICIENT_LENGTHS } from 'domain/cycle/prediction';
+import { SUFFICIENT_LENGTHS } from 'domain/cycle/sample';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import type { ReactNode } from 'react';

@@ -1,5 +1,5 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
-import { COUNTED_CYCLES } from 'domain/cycle/prediction';
+import { COUNTED_CYCLES } from 'domain/cycle/sample';
 import type { DateKey } from 'domain/dateKeys';
 import { meanings } from 'domain/life/meanings';
 import { countedLengths } from '../data/countedLengths';
