@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { BlockedRange } from '../cycle/pregnancy';
 import { addDateDays } from '../dateKeys';
-import { bleedingOn } from './meanings';
+import { bleedingOn, urgentAdviceOn } from './meanings';
 import type { Life } from './stage';
 
 const today = '2026-06-10';
@@ -25,4 +25,11 @@ test('bleeding is a period, but for what came from a pregnancy or after a year w
   ];
   for (const [when, life, periodBlockedRanges, days, name] of cases)
     assert.equal(bleedingOn(ago(days), { life, periodBlockedRanges }).name, name, when);
+});
+
+test('bleeding in the first weeks after a birth can be dangerous, whatever she uses by then', () => {
+  const birth: BlockedRange = { start: ago(320), end: ago(50), ending: 'birth' };
+  const life: Life = { stage: 'hormonal', maternity: { stage: 'afterBirth' } };
+  assert.match(urgentAdviceOn(today, { life, periodBlockedRanges: [birth] }) ?? '', /115/);
+  assert.equal(urgentAdviceOn(today, { life, periodBlockedRanges: [] }), null);
 });

@@ -210,6 +210,9 @@ export const meanings: Record<LifeStage, Meaning> = {
   pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.newBleeding}` },
 };
 
+/** For so long bleeding may come from a birth after all, whatever stage she has reached by then. */
+const DANGEROUS_DAYS = 84;
+
 export type KnownBleeding = Pick<CycleSnapshot, 'life' | 'periodBlockedRanges'>;
 
 /** What the bleeding that she recorded on a day was, also long ago. */
@@ -220,13 +223,22 @@ export function bleedingOn(
   const ending = endingBehindBleeding(day, periodBlockedRanges);
   if (ending) return ending === 'birth' ? bleeding.afterBirth : bleeding.afterLoss;
   if (isPeriodDateBlocked(day, periodBlockedRanges)) return bleeding.inPregnancy;
+  const isSoonAfterBirth = periodBlockedRanges.some(
+    ({ end, ending }) =>
+      end && ending === 'birth' && end <= day && daysBetween(end, day) <= DANGEROUS_DAYS,
+  );
+  if (isSoonAfterBirth) return bleeding.firstPeriod(bleeding.afterBirth);
   return isWithin(life, day) ? meanings[life.stage].bleeding : bleeding.period;
 }
 
 /** What can't wait with it; of a time that is over, nothing is urgent any more. */
 export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | null {
   const { advice } = bleedingOn(day, known);
-  return advice === meanings[known.life.stage].bleeding.advice ? advice : null;
+  const { stage, maternity } = known.life;
+  const isNow =
+    advice === meanings[stage].bleeding.advice ||
+    (maternity?.stage === 'afterBirth' && advice === bleeding.afterBirth.advice);
+  return isNow ? advice : null;
 }
 
 /** Whether a cycle began with the bleeding of this day: once her cycles are over, none does. */
