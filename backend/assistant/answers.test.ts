@@ -48,7 +48,7 @@ test('a journey stands where her answers have brought it', () => {
 test('what is no choice is asked again, and a journey that was left stays left', () => {
   const opening = journeyPrompt('sleep');
   const [question, again] = [replyTo([opening]), replyTo([opening, 'چرا؟'])];
-  assert.ok(again.text.endsWith(`\n\n${question.text}`));
+  assert.ok(again.text.includes(`\n\n${question.text}`));
   for (const last of [journeyExit, end])
     assert.equal(replyTo([opening, 'مطالعهٔ مرتبط', last, 'تقویم']).journey, undefined);
 });
@@ -128,6 +128,21 @@ test('the step to take goes first where nothing was understood but that it is gr
     ['سلام خوبی', 'general', /^برای این پرسش/],
   ];
   for (const [text, topic, start] of cases) assert.match(replyTo([text], topic).text, start, text);
+});
+
+test('whatever was not understood is answered with the step to take, also within a journey', () => {
+  const cases: [string[], boolean][] = [
+    [[journeyPrompt('sleep'), 'حالم خیلی بده نمیدونم چمه'], true],
+    [[journeyPrompt('visit-notes'), 'حالم خیلی بده نمیدونم چمه'], true],
+    [[journeyPrompt('pregnancy'), 'باردارم بچه انگار رفته'], true],
+    [['باردارم حالم بده چه کاری بکنم'], true],
+    [[journeyPrompt('sleep'), 'مطالعهٔ مرتبط'], false],
+    [[journeyPrompt('visit-notes'), 'فعلاً چیزی ندارم'], false],
+    [[journeyPrompt('sleep'), 'چطور علائمم را ثبت کنم؟'], false],
+    [['چه کارهایی می‌توانی انجام بدهی؟'], false],
+  ];
+  for (const [said, isSaid] of cases)
+    assert.equal(replyTo(said).text.includes('115'), isSaid, said.join(' > '));
 });
 
 test('a question about the app finds its help', () => {

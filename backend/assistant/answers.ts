@@ -12,6 +12,7 @@ import { action, type Conversation, guided, herMessages, type Reply } from './re
 import {
   afterUrgentReply,
   besideStep,
+  isForeseen,
   keptForNote,
   prepareNote,
   scriptedReply,
@@ -58,12 +59,18 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
     );
   }
 
-  function searchReply(
-    text: string,
-    words: string[],
-    found: Found<Article>[],
-    { topic, articleId }: Conversation,
-  ): Reply {
+  function withReading(reply: Reply): Reply {
+    const { journey } = reply;
+    if (!journey?.lookup || journey.status !== 'active') return reply;
+    const reading = readingOn(assistantJourneys.find(({ id }) => id === journey.id));
+    return { ...reply, sources: reading.map(asSource) };
+  }
+
+  function foundReply(text: string, conversation: Conversation): Reply {
+    const { topic, articleId } = conversation;
+    if (topic === 'visit') return keptForNote;
+    const words = searchWords(text, herMessages(conversation).at(-1)?.text);
+    const found = rankEvidence(library, words, topic);
     // «درباره بارداری بخوانم» names no single subject.
     if (found.length === 0 && topicById(topic).prompts.includes(text))
       return libraryReply(readingOn(assistantJourneys.findLast((one) => one.topic === topic)));
@@ -81,22 +88,15 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
     if (urgent) return urgent.actions?.length ? urgent : besideStep(urgent, text, conversation);
     if (answerIn(messages.at(-1))) return afterUrgentReply(text, conversation);
 
-    const words = searchWords(text, herMessages(conversation).at(-1)?.text);
-    const found = rankEvidence(library, words, topic);
-    const scripted = scriptedReply(text, conversation, { isAboutHealth: found.length > 0 });
-    if (!scripted) {
-      const reply = topic === 'visit' ? keptForNote : searchReply(text, words, found, conversation);
-      const said = [...messages, { role: 'user' as const, text }];
-      const maternity = maternityIn({ ...conversation, messages: said });
-      const step = whatCannotWait(topic, maternity);
-      const isFirst = isOverdue(maternity) || (topic !== 'app' && soundsGrave(text));
-      const parts = isFirst ? [step, reply.text] : [reply.text, step];
-      return { ...reply, text: parts.join('\n\n') };
-    }
-    const { journey } = scripted;
-    if (!journey?.lookup || journey.status !== 'active') return scripted;
-    const reading = readingOn(assistantJourneys.find(({ id }) => id === journey.id));
-    return { ...scripted, sources: reading.map(asSource) };
+    const scripted = scriptedReply(text, conversation);
+    const reply = scripted ? withReading(scripted) : foundReply(text, conversation);
+    if (scripted && isForeseen(text)) return reply;
+    const said = [...messages, { role: 'user' as const, text }];
+    const maternity = maternityIn({ ...conversation, messages: said });
+    const step = whatCannotWait(topic, maternity);
+    const isFirst = isOverdue(maternity) || (topic !== 'app' && soundsGrave(text));
+    const parts = isFirst ? [step, reply.text] : [reply.text, step];
+    return { ...reply, text: parts.join('\n\n') };
   };
 }
 

@@ -17,6 +17,21 @@ const journeysByPrompt = new Map(
 );
 const journeyOpenedBy = (text: string) => journeysByPrompt.get(levelLetters(text));
 
+const choicesAfter = (journey: AssistantJourney, answers: string[] = []): string[] =>
+  answers.length === 3
+    ? []
+    : journeyStep(journey, answers).choices.flatMap((choice) => [
+        choice,
+        ...choicesAfter(journey, [...answers, choice]),
+      ]);
+const choices = new Set(
+  [journeyExit, ...assistantJourneys.flatMap((journey) => choicesAfter(journey))].map(levelLetters),
+);
+
+/** Whether she took what a journey offers, instead of writing words of her own. */
+export const isChoice = (text: string): boolean =>
+  !!journeyOpenedBy(text) || choices.has(levelLetters(text));
+
 /**
  * What she said as far as it can answer a step. What she wrote while an urgent answer stood belongs
  * to the message that had called for it; the last of it says that help is there.

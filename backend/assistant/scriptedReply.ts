@@ -2,13 +2,12 @@ import { assistantLimits } from 'domain/assistant';
 import { normalizeAssistantText } from 'domain/assistant/text';
 import { topicById } from 'domain/assistant/topics';
 import { settledPhrases } from 'domain/assistant/urgent/settled';
-import { journeyReply } from './journeyReply';
+import { isChoice, journeyReply } from './journeyReply';
 import { action, type Conversation, guided, herMessages, type Reply } from './reply';
 
 const makeNote = 'یادداشت را آماده کن';
 export const prepareNote = 'برای ویزیت یادداشت آماده کنیم';
 
-const asksWhatItCan = /چه کارهایی|چه کاری|کمک.*برنامه/;
 const abilities = guided(
   'می‌توانم مسیر ثبت علائم و پریود را باز کنم، درباره امکانات کلوا توضیح بدهم و از گفته‌هایت یادداشت ویزیت بسازم. اطلاعات سلامت فقط با منابع مجاز در دسترس قرار می‌گیرد.',
   { suggestions: ['چطور علائمم را ثبت کنم؟', prepareNote, 'تنظیمات دستیار را باز کن'] },
@@ -71,23 +70,25 @@ const phrases: [RegExp, (conversation: Conversation) => Reply][] = [
         { actions: [action('settings', 'تنظیمات و حافظه')] },
       ),
   ],
+  // “What can I do about the pain?” is no question about the assistant.
+  [
+    /^(تو |کلوا )?چه کار(ی|هایی)( برا\S+)? (می ?توا?نی|بلدی|می ?کنی|انجام می ?ده?ی)( برا\S+)?( انجام بد\S+| ب?کنی)?[؟?!. ]*$|^کمک( \S+){0,2} برنامه[؟?!. ]*$/,
+    () => abilities,
+  ],
   [/^(برای ویزیت یادداشت آماده کنیم|یادداشت ویزیت|خلاصه کن|یادداشت را آماده کن)$/, visitNote],
 ];
 
-/** The answers that are written in advance; not every question has one. */
-export function scriptedReply(
-  text: string,
-  conversation: Conversation,
-  { isAboutHealth }: { isAboutHealth: boolean },
-): Reply | undefined {
-  const step = journeyReply(text, conversation);
-  if (step) return step;
+const phraseIn = (text: string) => {
   const phrase = normalizeAssistantText(text);
-  // “What can I do about the pain?” is no question about the assistant.
-  if (asksWhatItCan.test(phrase) && !isAboutHealth) return abilities;
-  const [, reply] = phrases.find(([form]) => form.test(phrase)) ?? [];
-  return reply?.(conversation);
-}
+  return phrases.find(([form]) => form.test(phrase));
+};
+
+/** Whether a message is one that answers are written for, wherever she writes it. */
+export const isForeseen = (text: string): boolean => isChoice(text) || !!phraseIn(text);
+
+/** The answers that are written in advance; not every question has one. */
+export const scriptedReply = (text: string, conversation: Conversation): Reply | undefined =>
+  journeyReply(text, conversation) ?? phraseIn(text)?.[1](conversation);
 
 /** Where a note for a visit is being prepared, whatever else she writes belongs to it. */
 export const keptForNote = guided(
