@@ -1,6 +1,6 @@
 import type { Maternity } from '../../life/stage';
 import { sayings, without } from './sayings';
-import { withoutKicks } from './signs';
+import { isHitInBelly, withoutKicks } from './signs';
 import { belly, bellyache, bleeding, fever, severe, smells, swollen } from './words';
 
 const notPregnant = sayings(
@@ -95,7 +95,7 @@ const emergency = sayings([
   'واژن*|لای پام|پایینم + بیرون زده*|زده بیرون|آویز*',
   'بند ناف* + بیرون*|اومد*|زده*|می‌بینم|دیدم|افتاد*|آویز*',
   'گیجم|گیج شدم|گیج و منگ*|منگم|هذیون*|هذیان*',
-  'شکم* + ضربه*|لگد زد*|مشت*|کوبید*|خورد به',
+  'شکم* + ضربه*|لگد زد*|مشت*|کوبید*|خورد به|با دست زد',
   'زمین + خوردم|افتادم',
   'از پله*|از تخت|از صندلی|از بلندی + افتادم|پرت*',
   'تصادف کردم|تصادف کردیم',
@@ -172,13 +172,19 @@ const seeDoctor = sayings([
   'بخیه*|زخم* + قرمز*|داغ*|باز*',
 ]);
 
-/** Feet that swell a little towards the evening, not her face or one calf. */
-const tiredFeet = sayings(['پاها*|پاهام + کمی|یه‌کم|یکم|کم|خفیف*|یه ذره + ورم*|پف*|باد']);
+/**
+ * Feet that swell a little towards the evening, not her face or one calf. A child that moves little
+ * must not count as part of it.
+ */
+const tiredFeet = sayings(['پاها*|پاهام + کمی|یه‌کم|یکم|خفیف*|یه ذره + ورم*|پف*|باد'], 1);
 
-/** Spotting of which she says that nothing hurts. */
-const painlessSpotting = sayings([
-  'لک|لکه*|لکبینی*|ترشح قهوه*|ترشح صورتی + درد ندارم|دردی ندارم|درد هم ندارم|دردم ندارم|درد نداشتم|درد نداره|بدون درد*|بی‌درد*',
-]);
+/** Spotting of which she says that nothing hurts, with no room for another sign between. */
+const painlessSpotting = sayings(
+  [
+    'لک|لکه*|لکبینی*|ترشح قهوه*|ترشح صورتی + درد ندارم|دردی ندارم|درد هم ندارم|دردم ندارم|درد نداشتم|درد نداره|بدون درد*|بی‌درد*',
+  ],
+  2,
+);
 const slight = sayings(['کمی|کم|یه‌کم|یکم|خفیف*|یه ذره|گاهی']);
 
 export type MaternityStep = 'emergency' | 'hospital' | 'pressure' | 'headache' | 'doctor';
@@ -197,7 +203,7 @@ export function maternityStep(
   }
   if (stage === 'afterLoss')
     return afterLoss(words) || afterBirthOnly(words) ? 'hospital' : undefined;
-  if (isBorn(words) || emergency(withoutKicks(words))) return 'emergency';
+  if (isBorn(words) || isHitInBelly(words) || emergency(withoutKicks(words))) return 'emergency';
   if (stage === 'pregnant' && (lessMovement(words) || (!isEarly && quietChild(words))))
     return 'hospital';
   if (stage === 'afterBirth' && afterBirthOnly(words)) return 'hospital';
