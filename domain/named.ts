@@ -8,16 +8,16 @@ const stopWords = new Set(
   ),
 );
 
-/** What a question or a text says, however it was typed. */
+/** What a question or a text says, however it was typed. One letter tells nothing, one figure does. */
 export const tellingWords = (text: string): string[] =>
-  heardWords(text).filter((word) => word.length > 1 && !stopWords.has(word));
+  heardWords(text).filter((word) => /..|\d/.test(word) && !stopWords.has(word));
 
 /** As names and titles are kept: «یادآورها» is «یادآور», and «بارداری» is «باردار». */
 const rootOf = (word: string) => word.replace(/(?<=...)(?:ها|ات|ی)$/, '');
 
 export const nameOf = (text: string): string[] => tellingWords(text).map(rootOf);
 
-const endings = /^(?:ها|ه?ات|ی|ه)?(?:[متش](?:و|ون|ونو|ه)?)?$/;
+const endings = /^(?:ه?ات?|ی|ه)?(?:[متش](?:و|ون|ونو|ه)?)?$/;
 
 function withoutEndings(word: string): string[] {
   const roots = [word];

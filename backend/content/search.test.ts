@@ -5,12 +5,13 @@ import { createSearch } from './search';
 
 const { articles } = await readLibrary();
 
-test('at a serious moment the right article comes first, in her own words', () => {
+test('the right article comes first, in her own words', () => {
   const search = createSearch(articles);
   const wanted: Record<string, string[]> = {
     KQ003: ['پریودم نیومده', 'پریودم دیر شده', 'periodam aghab oftade'],
     KQ004: ['پریودم بند نمی‌آید', 'خونریزی شدید', 'خون لخته'],
     KQ023: ['خودکشی', 'میخوام بمیرم', 'افسردم'],
+    KQ027: ['دمای پایه', 'دمای پایهٔ بدن'],
     KQ032: ['ممکنه حامله باشم', 'نکنه باردار باشم', 'خط کمرنگ'],
     KQ034: ['باردارم خونریزی دارم', 'بچه تکون نمیخوره', 'کیسه آبم پاره شده', 'تب در بارداری'],
     KQ042: ['نوزادم تب داره', 'تب بعد زایمان'],
