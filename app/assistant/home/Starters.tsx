@@ -38,11 +38,7 @@ export function Starters({ inbox }: { inbox: AssistantInbox | undefined }) {
         title="یک راه برای شروع"
         action={{ label: 'موضوع‌های بیشتر', onPress: () => router.push('/(app)/new-chat') }}
       />
-      <Press
-        label="مرور ثبت‌های من"
-        onPress={() => router.push('/(app)/assistant-records')}
-        style={styles.records}
-      >
+      <Press onPress={() => router.push('/(app)/assistant-records')} style={styles.records}>
         <View style={styles.line}>
           <Icon name="report" size={24} color={home.lilacInk} />
           <AppText weight="semibold" style={[assistant.heading, styles.grow]}>

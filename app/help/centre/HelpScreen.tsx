@@ -79,9 +79,9 @@ function FrontPage({ articles }: { articles: HelpArticle[] }) {
 
 function Results({ articles, query }: { articles: HelpArticle[]; query: string }) {
   const text = useThemedStyles(sheet);
-  if (articles.length === 0)
-    return (
-      <>
+  return (
+    <>
+      {articles.length === 0 ? (
         <View aria-live="polite" style={styles.none}>
           <AppText weight="semibold" style={text.title}>
             راهنمایی با این کلمه‌ها پیدا نشد
@@ -90,16 +90,16 @@ function Results({ articles, query }: { articles: HelpArticle[]; query: string }
             کلمهٔ کوتاه‌تری امتحان کن، مثلاً «پریود». جست‌وجویت برای نوشتن راهنماهای تازه ثبت می‌شود.
           </AppText>
         </View>
-        <HealthReading query={query} />
-      </>
-    );
-  return (
-    <>
-      <AppText
-        aria-live="polite"
-        style={[text.muted, styles.count]}
-      >{`${articles.length} راهنما پیدا شد`}</AppText>
-      <ArticleRows articles={articles.slice(0, MOST_RESULTS)} />
+      ) : (
+        <>
+          <AppText
+            aria-live="polite"
+            style={[text.muted, styles.count]}
+          >{`${articles.length} راهنما پیدا شد`}</AppText>
+          <ArticleRows articles={articles.slice(0, MOST_RESULTS)} />
+        </>
+      )}
+      <HealthReading query={query} />
     </>
   );
 }
