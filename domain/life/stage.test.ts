@@ -121,6 +121,12 @@ test('a year without a period: from 45 on, and no longer than she has really had
     ['a day short of a year', 'ownCycle', stageOf([natural], [ago(364)], at50)],
     ['a year', 'yearWithoutRecord', stageOf([natural], [ago(365)], at50)],
     ['bleeding after it', 'yearWithoutRecord', stageOf([natural], [ago(400), ago(2)], at50)],
+    ['more of it', 'yearWithoutRecord', stageOf([natural], [ago(400), ago(20), ago(0)], at50)],
+    [
+      'her periods are back',
+      'ownCycle',
+      stageOf([natural], [ago(430), ago(58), ago(29), ago(1)], at50),
+    ],
     ['at 30 she forgot', 'ownCycle', stageOf([natural], [ago(400)], { age: 30 })],
     [
       'she says that there was none',

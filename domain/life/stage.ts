@@ -221,7 +221,10 @@ function stageWithBaby({ today, contexts, pregnancies, periods }: KnownLife): Li
   return { stage: isRecent ? 'sinceBirth' : 'breastfeeding', since };
 }
 
-/** Before today, or before the latest period: what she bleeds after such a year is none. */
+/**
+ * Before today, or before one of the latest two periods: what she bleeds after such a year is none,
+ * and coming twice makes it no cycle.
+ */
 function yearWithoutPeriod(known: KnownLife): Life | undefined {
   const { age = 0, today, contexts, foreseenSince = '' } = known;
   if (age < MENOPAUSE_AGE) return undefined;
@@ -229,7 +232,7 @@ function yearWithoutPeriod(known: KnownLife): Life | undefined {
   // What she bled under an earlier method she may not have recorded.
   const isNewMethod = contexts.at(-1)?.lifeStage === 'hormonal' && method.isChange;
   const countedSince = (isNewMethod && method.since) || foreseenSince;
-  const latest = known.periods.slice(-2);
+  const latest = known.periods.slice(-3);
   for (const [index, { start, intervalComplete }] of latest.entries()) {
     const next = latest[index + 1]?.start;
     const isYear = [start, countedSince].every(
