@@ -6,6 +6,8 @@ export type LifeReading = {
   first: string[];
   /** Topics of what isn't true of these days, or would hurt. */
   unfit: string[];
+  /** Topics that nobody thinks of now, unless she logged it herself. */
+  untimely?: string[];
   /** Labels that may mean danger now, as bleeding does. */
   warnings?: string[];
   /** Take the place of what matters to her mode. */
@@ -48,7 +50,8 @@ export const pregnant: LifeReading = {
 
 export const afterLoss: LifeReading = {
   first: ['KQ044'],
-  unfit: [...comingPeriod, ...contraception, ...withChild, 'early-pregnancy', 'pregnancy-test'],
+  unfit: [...comingPeriod, ...contraception, ...withChild, 'early-pregnancy'],
+  untimely: ['pregnancy-test'],
   order: calm,
   insteadOfInterests: ['mental-health'],
 };

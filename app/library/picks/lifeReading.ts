@@ -10,7 +10,6 @@ import type { Life } from 'domain/life/stage';
 export type HerReading = LifeReading & {
   /** What she has to do now, before she reads anything. */
   actNow: string | null;
-  /** Topics that nobody thinks of on this day, unless she logged it herself. */
   untimely: string[];
   /** What she logs may mean danger: these labels are answered by this article alone. */
   danger?: { labels: string[]; article: string };
@@ -33,7 +32,7 @@ export function lifeReading(
     ...reading,
     actNow,
     unfit: wantsForecasts ? reading.unfit : [...reading.unfit, ...noForecast.unfit],
-    untimely: isFar ? ['missed-period'] : [],
+    untimely: [...(reading.untimely ?? []), ...(isFar ? ['missed-period'] : [])],
     danger: bleeding.article
       ? { labels: reading.warnings ?? [spotting], article: bleeding.article.id }
       : undefined,

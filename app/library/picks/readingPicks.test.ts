@@ -54,6 +54,7 @@ test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['positiveTest', paused, ['خستگی', 'دل‌درد'], [], ['KQ034', 'KQ031', 'KQ023']],
   // No words on periods for the bleeding of these days, and nothing for old interests.
   ['afterLoss', paused, ['لکه‌بینی', 'غمگین'], ['روش‌های جلوگیری'], ['KQ044', 'KQ023']],
+  ['sinceLoss', paused, ['خط کم‌رنگ'], [], ['KQ044', 'KQ032', 'KQ023']],
   ['sinceBirth', paused, ['لکه‌بینی'], ['سلامت خواب'], ['KQ042', 'KQ043', 'KQ023']],
   ['breastfeedingWithPeriods', paused, ['لکه‌بینی'], [], ['KQ006', 'KQ003']],
   ['combinedPill', paused, [], [], ['KQ058', 'KQ006']],
