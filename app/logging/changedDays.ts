@@ -53,6 +53,8 @@ function joinLabels(read: string[], now: string[], stored: string[]): string[] {
 }
 
 function joinNote(read: string, now: string, stored: string): string {
-  if (now === read || now === stored) return stored;
+  // Joined already, when the reply to an earlier save got lost.
+  const isJoined = stored.endsWith(`\n${now}`);
+  if (now === read || now === stored || isJoined) return stored;
   return stored === read || stored === '' ? now : `${stored}\n${now}`;
 }

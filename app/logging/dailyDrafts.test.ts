@@ -131,6 +131,21 @@ test('what another phone logged meanwhile stays, and so does all that she wrote 
   expect(days().drafts[today]).toMatchObject(joined);
 });
 
+test('a note is joined once, also when the reply to the first save got lost', async () => {
+  const { server, days } = await open();
+  days().update(note('a'));
+  server.changeElsewhere(today, { note: 'b' });
+  const saveMany = server.saveMany.bind(server);
+  server.saveMany = async (entries) => {
+    await saveMany(entries);
+    throw new Error('NETWORK_ERROR');
+  };
+  expect(await days().save()).toBe(false);
+  server.saveMany = saveMany;
+  expect(await days().save()).toBe(true);
+  expect(await server.get(today)).toMatchObject({ note: 'b\na' });
+});
+
 test('a log that was left open overnight turns to the new day, unless something was changed', async () => {
   jest.useFakeTimers({ now: new Date(`${today}T12:00:00Z`), advanceTimers: true });
   const unchanged = await open();

@@ -121,6 +121,8 @@ export const createDailyDrafts = (repository: Repository, asked?: string) =>
         const { date, drafts, changed, saving } = get();
         if (saving || !drafts[date]) return false;
         set({ saving: true, error: undefined });
+        // What is still being read is older than what she saves.
+        latestLoad += 1;
         try {
           const saved = await saveChangedDays(
             repository,
