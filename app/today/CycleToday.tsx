@@ -1,6 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
+import { meanings } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,6 +15,7 @@ import { homeTypography, radius, spacing } from '@/core/tokens';
 import { CycleState } from '@/cycle/CycleState';
 import { useJournalDay } from '@/cycle/data/journalDay';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
+import { cycleSummaryModel } from '@/cycle/summary/cycleSummaryModel';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { HelpHint } from '@/help/guide/HelpHint';
 import { PartnerRow } from '@/partner/PartnerRow';
@@ -92,7 +94,7 @@ export function CycleToday(parts: TodayParts) {
       {unfolded && (
         <View style={styles.fold}>
           {insights}
-          {cycle.data && !hasNoneToAdd(cycle.data) && <CycleSummaryCard snapshot={cycle.data} />}
+          {cycle.data && hasSummary(cycle.data) && <CycleSummaryCard snapshot={cycle.data} />}
           <PartnerRow title="همراهت را دعوت کن" detail="انتخاب اطلاعات قابل‌اشتراک" />
           <View>
             <HomeSection
@@ -108,9 +110,12 @@ export function CycleToday(parts: TodayParts) {
   );
 }
 
-/** Whoever began with a pregnancy has no periods to add yet. */
-const hasNoneToAdd = ({ episodes, life }: CycleSnapshot) =>
-  episodes.length === 0 && life.stage !== 'beginning';
+/** Without a whole cycle the summary asks for periods; not everybody has any to add. */
+function hasSummary(snapshot: CycleSnapshot): boolean {
+  const { episodes, life } = snapshot;
+  const mayAdd = episodes.length > 0 && meanings[life.stage].hasCycles;
+  return mayAdd || life.stage === 'beginning' || cycleSummaryModel(snapshot).rows.length > 0;
+}
 
 function BackToToday({ today }: { today: DateKey }) {
   const styles = useThemedStyles(sheet);

@@ -56,7 +56,8 @@ function SymptomChoice({
   const styles = useThemedStyles(sheet);
   const labels = [...new Set([...chosen, ...recorded])];
   const shown = labels.filter(matching(search));
-  if (labels.length === 0)
+  // While she searches, the field stays: it hides the rest of the page until it is cleared.
+  if (labels.length === 0 && search === '')
     return <SettingsNote>بعد از ثبت علائم، می‌توانی آن‌ها را اینجا انتخاب کنی.</SettingsNote>;
   const full = chosen.length >= MAX_CALENDAR_SYMPTOMS;
   return (
