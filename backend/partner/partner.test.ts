@@ -115,8 +115,8 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
     loss: { 3: becomePregnant, 9: lose },
     // Nothing new at all: her period is simply late from day 25 on.
     late: {},
-    'forecasts off, bleeding': { 3: switchForecastsOff, 12: bleed },
-    'loss, bleeding': { 3: becomePregnant, 9: lose, 12: bleed },
+    'forecasts off, bleeding': { 3: switchForecastsOff, 12: bleed, 27: bleed },
+    'loss, bleeding': { 3: becomePregnant, 9: lose, 12: bleed, 27: bleed },
   };
   const names = Object.keys(lives);
   const couples = await Promise.all(

@@ -1,6 +1,7 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import type { PartnerSharedView } from 'domain/api/partner';
 import { daysToPeriod } from 'domain/cycle/nextPeriod';
+import { NEW_PERIOD_GAP } from 'domain/cycle/periodStarts';
 import {
   gestationalAge,
   isBleedingAfterPregnancy,
@@ -70,11 +71,14 @@ function lastBleeding(
 ): DateKey | undefined {
   const lastPeriod = episodes.at(-1)?.start;
   if (knewOfPregnancy) return lastPeriod;
-  return (
-    periodDays.find(
-      (day) => day > (lastPeriod ?? '') && isBleedingAfterPregnancy(day, periodBlockedRanges),
-    ) ?? lastPeriod
+  const days = periodDays.filter(
+    (day) => day > (lastPeriod ?? '') && isBleedingAfterPregnancy(day, periodBlockedRanges),
   );
+  const start = days.findLast((day, index) => {
+    const previous = days[index - 1];
+    return !previous || daysBetween(previous, day) >= NEW_PERIOD_GAP;
+  });
+  return start ?? lastPeriod;
 }
 
 /** After so long she has forgotten to record, or something else has come: no cycle is told of. */
