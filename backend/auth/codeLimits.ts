@@ -25,7 +25,8 @@ const DAY = 24 * HOUR;
  */
 export function codeLimits(phone: string, sender: string, isAnswer = false): CodeLimits {
   const own = { key: `number ${phone} ${sender}`, burst: 10, refillSeconds: HOUR, bonus: 0 };
-  // Only who goes on for days gets as far as these: she herself ends a siege by signing in anywhere.
+  // Only who goes on for days gets as far as these. She is then kept off new devices, too, until she
+  // signs in on one where she was before, which ends the siege.
   const siege = { key: `siege ${phone}`, burst: 150, refillSeconds: 6 * HOUR, bonus: 150 };
   // What others do to her number or her network keeps nobody out of where she was before. Each
   // sign-in makes a new key, so all her devices also have one limit for what their messages cost.

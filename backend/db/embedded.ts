@@ -152,12 +152,16 @@ async function initialise(
   settle(unfinished, folder);
 }
 
-/** What starts left behind that were killed, maybe one with the same number as this process. */
+/**
+ * What starts left behind that were killed, maybe one with the same number as this process. A database
+ * that has ever run is none of them: somebody has put it aside, as `database-20261224`.
+ */
 function removeUnfinished(folder: string): void {
   for (const name of readdirSync(dirname(folder))) {
     const [beginning, id] = name.split(/-(?=\d+$)/);
-    if (beginning === basename(folder) && id && !isOtherRunning(Number(id)))
-      rmSync(join(dirname(folder), name), { recursive: true, force: true });
+    if (beginning !== basename(folder) || !id || isOtherRunning(Number(id))) continue;
+    const left = join(dirname(folder), name);
+    if (!existsSync(join(left, 'postmaster.opts'))) rmSync(left, { recursive: true, force: true });
   }
 }
 

@@ -73,6 +73,13 @@ test('a database that somebody else told to stop does not outlive the back end',
   while (existsSync(mark)) await new Promise(setImmediate);
 });
 
+test('a database that was put aside stays when a new one takes its place', async () => {
+  const aside = join(DATA_DIR, 'database-20261224');
+  renameSync(join(DATA_DIR, 'database'), aside);
+  await (await openDatabase({ DATA_DIR })).close();
+  assert.ok(existsSync(aside));
+});
+
 test('data that had to lie elsewhere is found when DATA_DIR moves to an open place', {
   skip: process.getuid?.() !== 0 && 'Only root has its PostgreSQL run by another user.',
 }, async (context) => {
