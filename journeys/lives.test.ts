@@ -8,18 +8,20 @@ import { live, stages } from './support/lives';
 import type { Phone } from './support/phone';
 
 /** Words that expect a period, or miss one. */
-const forecast =
-  /(روز|هفته) تا پریود|پریود بعدی (حدود|همین)|شروع تخمینی پریود|دیرتر از تخمین|پریود، تخمینی/;
+const forecast = /(روز|هفته) تا پریود|پریود بعدی (حدود|همین)|شروع تخمینی پریود|دیرتر از تخمین/;
 const pregnancies = ['pregnant', 'due', 'overdue', 'pastTerm'];
 const PATIENCE_MS = 30_000;
 
-/** What a page says, once all the words are there or have had their time. */
+/** What a page says, once it is loaded and all the words are there or have had their time. */
 async function read({ page, open }: Phone, path: string, words: string[]): Promise<string> {
   await open(path);
   await page.locator('#kelva-splash').waitFor({ state: 'detached' });
+  await page.waitForLoadState('networkidle');
   const end = Date.now() + PATIENCE_MS;
   for (;;) {
-    const text = (await page.locator('#root').textContent()) ?? '';
+    const shown = (await page.locator('#root').textContent()) ?? '';
+    // Words that stay together on one line are joined by another space.
+    const text = shown.replaceAll('\u00a0', ' ');
     if (Date.now() > end || words.every((each) => text.includes(each))) return text;
     await page.waitForTimeout(100);
   }
@@ -55,5 +57,8 @@ describe('every page says the same of her life', { concurrency: 4 }, () => {
         for (const each of words) assert.ok(text.includes(each), `${path} lacks: ${each}`);
         if (insteadOfForecast) assert.doesNotMatch(text, forecast, path);
       }
+      // The calendar, opened last, foresees a period in what it calls its days.
+      const foreseen = phone.page.getByLabel('پریود تخمینی');
+      if (insteadOfForecast) assert.equal(await foreseen.count(), 0);
     });
 });

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsCompanion } from '@/core/accountStore';
@@ -81,18 +81,8 @@ export function DeleteHealthDataScreen() {
       >
         {!isCompanion && (
           <View style={styles.links}>
-            <JournalButton
-              secondary
-              label="دیدن سابقه مطالعه"
-              disabled={busy}
-              onPress={() => router.push('/(app)/reading-history')}
-            />
-            <JournalButton
-              secondary
-              label="دیدن یادآورها"
-              disabled={busy}
-              onPress={() => router.push('/(app)/reminders')}
-            />
+            <PageButton label="دیدن سابقه مطالعه" href="/(app)/reading-history" disabled={busy} />
+            <PageButton label="دیدن یادآورها" href="/(app)/reminders" disabled={busy} />
           </View>
         )}
       </InfoCard>
@@ -100,13 +90,8 @@ export function DeleteHealthDataScreen() {
         title="اول نسخه‌ای بگیر"
         paragraphs={['پاک شدن برگشت ندارد. اگر این ثبت‌ها را بعداً لازم داری، قبلش فایلشان را بگیر.']}
       >
-        <View style={styles.link}>
-          <JournalButton
-            secondary
-            label="درخواست اطلاعات"
-            disabled={busy}
-            onPress={() => router.push('/(app)/data-export')}
-          />
+        <View style={styles.links}>
+          <PageButton label="درخواست اطلاعات" href="/(app)/data-export" disabled={busy} />
         </View>
       </InfoCard>
       <View style={styles.action}>
@@ -117,8 +102,13 @@ export function DeleteHealthDataScreen() {
   );
 }
 
+type PageButtonProps = { label: string; href: Href; disabled: boolean };
+
+const PageButton = ({ label, href, disabled }: PageButtonProps) => (
+  <JournalButton secondary label={label} disabled={disabled} onPress={() => router.push(href)} />
+);
+
 const styles = StyleSheet.create({
-  link: { marginTop: spacing.md },
   links: { gap: spacing.sm, marginTop: spacing.md },
   action: { gap: spacing.md, padding: spacing.xl },
 });
