@@ -5,7 +5,7 @@ import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';
 
 /** Tells of sex, and is as much her own affair. */
-const isEmergencyPill = (name: string) => /اورژانسی|اضطراری|لوونورژسترل|پستینور/.test(name);
+const isEmergencyPill = (name: string) => /اورژانسی|اضطراری|لوونورژسترل|پریستال|پستینور/.test(name);
 
 export function medicationsSection({ entries, details }: ReportRecords): Section {
   const days = new Map<string, string[]>();
