@@ -35,12 +35,14 @@ const always = [
 const atOnce = /همان وقت|همان لحظه|همین حالا|همین امروز|115|بی‌معطلی/;
 const later = /همان روز|همان هفته/;
 
-/** Sentences, and the lines of a list each under the heading that says what to do. */
+/** Sentences, each also with the next, which may say what to do, and lines of a list with their heading. */
 function passages(text: string): string[] {
   let heading = '';
   return text.split('\n').flatMap((line) => {
     if (line.startsWith('## ')) heading = line;
-    return line.startsWith('- ') ? [`${heading} ${line}`] : line.split(/(?<=[.؟!])\s/);
+    if (line.startsWith('- ')) return [`${heading} ${line}`];
+    const parts = line.split(/(?<=[.؟!])\s/);
+    return parts.flatMap((part, index) => [part, `${part} ${parts[index + 1] ?? ''}`]);
   });
 }
 
