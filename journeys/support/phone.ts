@@ -102,9 +102,11 @@ export async function newPhone(
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
   const phone = phoneOn(page);
   // Whoever walks on has no time for tours.
-  await page.addLocatorHandler(phone.tourEnd, (button) =>
-    // Its page may be gone by now, and the tour with it.
-    button.tap({ timeout: 3000 }).catch(() => {}),
+  await page.addLocatorHandler(
+    phone.tourEnd,
+    // Its page may be gone by now, and the tour with it; a tour that is still there is met again.
+    (button) => button.tap({ timeout: 3000 }).catch(() => {}),
+    { noWaitAfter: true },
   );
   return phone;
 }
