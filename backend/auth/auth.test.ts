@@ -117,6 +117,32 @@ test('a message that comes late serves as well as the one she asked for after it
   assert.equal((await call('POST /v1/auth/otp/verify', newer)).status, 401);
 });
 
+test('whoever changes her network between two messages gets in with either of them', async () => {
+  const networks = ['10.0.1.1', '10.0.1.2'];
+  for (const [phone, addresses] of [
+    ['+989350000011', networks],
+    ['+989350000012', networks.toReversed()],
+  ] as const) {
+    const challengeId = randomUUID();
+    const sent = [];
+    for (const address of addresses) {
+      const body = { phone, challengeId };
+      await call('POST /v1/auth/otp/request', body, { 'x-forwarded-for': address });
+      sent.push(codes.get(phone));
+    }
+    assert.equal(sent[0], sent[1]);
+    for (const [code, status] of [
+      [wrong(sent[1]), 401],
+      [sent[1], 200],
+      [sent[1], 401],
+    ])
+      assert.equal(
+        (await call('POST /v1/auth/otp/verify', { phone, challengeId, code })).status,
+        status,
+      );
+  }
+});
+
 test('a number gets a code a minute from each network, and ten before somebody answers', async () => {
   const request = (phone: string, sender: string) =>
     call('POST /v1/auth/otp/request', { phone }, { 'x-forwarded-for': sender });
