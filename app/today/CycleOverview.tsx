@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { newBleeding } from 'domain/life/bleeding';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -109,7 +109,7 @@ function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'
   const styles = useThemedStyles(sheet);
   const cycleDay = snapshotDay(snapshot, today);
   const { title, note } = trackingWords(snapshot);
-  const { article } = meanings[snapshot.life.stage].bleeding;
+  const { article } = meaningOf(snapshot.life.stage).bleeding;
   return (
     <View style={styles.panel}>
       <AppText weight="bold" style={styles.title}>
