@@ -23,7 +23,7 @@ export type Answer = (text: string, conversation: Conversation) => Reply;
 const limitedReply: Reply = {
   role: 'assistant',
   kind: 'limited',
-  text: 'برای این پرسش هنوز پاسخ شخصیِ تأییدشده در دسترس نیست. می‌توانی علائمت را ثبت کنی یا از گفته‌هایت یادداشت ویزیت بسازی.',
+  text: 'برای این پرسش هنوز پاسخ شخصیِ تأییدشده در دسترس نیست. می‌توانی علائمت را ثبت کنی یا از گفته‌هایت یادداشت ویزیت بسازی. اگر به کمک فوری نیاز داری، از خدمات فوریت‌های محل زندگی‌ات کمک بگیر.',
   actions: [action('symptoms', 'ثبت علائم')],
   suggestions: [prepareNote],
   sources: [],
@@ -93,7 +93,9 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
     if (scripted && isForeseen(text)) return reply;
     const said = [...messages, { role: 'user' as const, text }];
     const maternity = maternityIn({ ...conversation, messages: said });
-    const step = whatCannotWait(topic, maternity);
+    // Whoever asks how to end what she shares may be afraid.
+    const isShared = reply.actions?.some(({ kind }) => kind === 'partner');
+    const step = whatCannotWait(isShared ? 'relationship' : topic, maternity);
     const isFirst = isOverdue(maternity) || (topic !== 'app' && soundsGrave(text));
     const parts = isFirst ? [step, reply.text] : [reply.text, step];
     return { ...reply, text: parts.join('\n\n') };

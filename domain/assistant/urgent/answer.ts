@@ -85,6 +85,10 @@ export function answerIn(message: Said | undefined): UrgentAnswer | undefined {
   return given.length > 0 ? given.reduce(both) : undefined;
 }
 
+/** Whether what she wrote before this message called for help anew. */
+export const isAlarm = (reply: Said | undefined): boolean =>
+  !!answerIn(reply) && !reply?.text.endsWith(staying);
+
 /**
  * What has to be said before anything else is answered, where a life or a pregnancy may be in
  * danger, with a way to call the numbers that it names. It is said again to whatever she writes
