@@ -86,7 +86,8 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
     const { topic, messages } = conversation;
     const urgent = urgentReply(text, conversation);
     if (urgent) return urgent.actions?.length ? urgent : besideStep(urgent, text, conversation);
-    if (answerIn(messages.at(-1))) return afterUrgentReply(text, conversation);
+    const settled = answerIn(messages.at(-1));
+    if (settled) return afterUrgentReply(text, settled, conversation);
 
     const scripted = scriptedReply(text, conversation);
     const reply = scripted ? withReading(scripted) : foundReply(text, conversation);

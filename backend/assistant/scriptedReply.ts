@@ -1,6 +1,7 @@
 import { assistantLimits } from 'domain/assistant';
 import { normalizeAssistantText } from 'domain/assistant/text';
 import { topicById } from 'domain/assistant/topics';
+import type { UrgentAnswer } from 'domain/assistant/urgent/advice';
 import { isAlarm } from 'domain/assistant/urgent/answer';
 import { settledPhrases } from 'domain/assistant/urgent/settled';
 import { isChoice, journeyReply } from './journeyReply';
@@ -110,9 +111,14 @@ export function besideStep(advice: Reply, text: string, conversation: Conversati
   return { ...step, text: `${advice.text}\n\n${step.text}`, sources: advice.sources };
 }
 
-/** Goes on where an urgent answer had interrupted her. */
-export function afterUrgentReply(text: string, conversation: Conversation): Reply {
-  const welcome = 'خوب شد گفتی. اگر حالت عوض شد، همان لحظه به 115 زنگ بزن.';
+/** Goes on where an urgent answer had interrupted her, whose numbers she may need again. */
+export function afterUrgentReply(
+  text: string,
+  { phones }: UrgentAnswer,
+  conversation: Conversation,
+): Reply {
+  const numbers = phones.join(' یا ');
+  const welcome = `خوب شد گفتی. اگر حالت عوض شد یا دوباره در خطر بودی، همان لحظه به ${numbers} زنگ بزن.`;
   const step = journeyReply(text, conversation);
   if (step) return { ...step, text: `${welcome}\n\n${step.text}` };
   return guided(`${welcome} هر وقت خواستی، ادامه بده.`, {

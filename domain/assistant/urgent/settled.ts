@@ -3,16 +3,36 @@ import { sayings } from './sayings';
 /** What she can tap when an urgent answer is no longer needed. */
 export const settledPhrases = ['الان کمک دارم', 'موضوع چیز دیگری بود'];
 
-/** Tells that help is there, or that an urgent answer was not what she needed. */
-export const isSettled = sayings(
+/** Help is there, she is safe, or an urgent answer was not what she needed. */
+const settles = sayings(
   [
     ...settledPhrases,
-    'کمک|آمبولانس*|اورژانس|پلیس|مامورا + رسید|رسیدن|رسیده|اومد|اومدن|اومده|اینجاست|اینجان',
+    'کمک|آمبولانس*|اورژانس|پلیس|مامورا|مامورها + رسید|رسیدن|رسیده|اومد|اومدن|اومده|اینجاست|اینجان|پیشمه|پیشمن',
+    'دکتر*|ماما|پرستار* + بالا سرم*|بالای سرم*|پیشمه|کنارمه|اینجاست',
     'رسیدم|رسیدیم|بستری* + بیمارستان*|اورژانس*|زایشگاه*|درمانگاه*',
-    'بیمارستانم|زایشگاهم|درمانگاهم|تو اورژانسم|پیش دکترم',
+    'بیمارستانم|زایشگاهم|درمانگاهم|تو اورژانسم|پیش دکترم|بستری شدم|بستریم کردن',
+    'جام امنه|جای امنی هستم|جای امنم|در امانم',
     'منظورم|موضوع|قضیه + این نبود|اون نبود|چیز دیگه*|چیز دیگر*',
     'اشتباه + نوشتم|گفتم|فرستادم|تایپ*|متوجه*|فهمیدی*',
     'شوخی کردم|شوخی بود',
   ],
   2,
 );
+
+/**
+ * «پلیس اومد، گفتن دعوای خانوادگیه» tells of help that came and left her where she was. Whoever is
+ * helped after all hears the answer once more; whoever isn't must not lose it.
+ */
+const goesOn = sayings([
+  'ولی|اما|دوباره|باز|بازم|هنوز|هنوزم|همچنان|بدتر*|گفت|گفتن|گفته|می‌گه|می‌گن|خداحافظ*',
+  'رفت|رفتن|رفته|می‌ره|برگشت*|برگرد*|مرخص*|فرستاد*|ول کرد*|ولش کرد*|تعهد*|تنهام|تنها گذاشت*',
+  'نیست|نیستن|نبود|نبودن|نیومد*|نرسید*|نداد*|نذاشت*|نکرد*|نرفت*|نشد*|نبرد*|نگرفت*|ندید*',
+  'نمی‌ذار*|نمی‌کنن|نمی‌کنه|نمی‌شه|نمی‌تون*|نمی‌خوام|نمی‌رم|نمی‌برن|نمی‌دن|نمیان|نمیاد',
+  // A mistake that is put right: «اشتباه گفتم، 30 تا بود».
+  'N تا|N هفته|هفته N|N هفتم|N هفتمه',
+]);
+
+export function isSettled(words: string[]): boolean {
+  const left = settles(words);
+  return !!left && !goesOn(left);
+}

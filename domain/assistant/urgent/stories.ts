@@ -1,0 +1,48 @@
+import { spokenWords } from '../spoken';
+import { type Sayings, sayings } from './sayings';
+
+const dream = sayings(['خواب|خوابشو|کابوس + دیدم|می‌دیدم|دیده بودم'], 1);
+const film = sayings(
+  [
+    'فیلم*|سریال*|مستند*|کلیپ*|پست|استوری|اینستا*|تلویزیون + دیدم|دیدیم|می‌دیدیم|دیده بودم|بود',
+    'تو|توی + فیلم*|سریال*|کتاب*|رمان*|داستان*|اخبار|خبرا|روزنامه*|مجله*',
+    'کتاب*|رمان*|داستان*|خبر*|روزنامه* + خوندم|می‌خونم|شنیدم|درباره|راجع به|در مورد',
+  ],
+  1,
+);
+
+/** With one of these what is told may be hers as well. */
+const hers = sayings(['منم|من هم|مثل|مث|عین|شبیه|واقعی*|واقعا|کاش|کاشکی']);
+
+/** Where she comes back to what is so. */
+const awake = new Set(
+  spokenWords('الان حالا ولی اما یهو بیدار پاشدم پریدم بعدش امروز دیروز همش همیشه هر هرشب هرروز'),
+);
+const isAwake = (word: string) => awake.has(word);
+
+const others = new Set(spokenWords('هم فیلم خانم خانوم مردم غم چشم'));
+const isOfHerself = (word: string) =>
+  isAwake(word) || (/^من|.(?:م|مو|مون)$/.test(word) && !others.has(word));
+
+/** Dashes stand for what is told, up to a word that ends it. */
+function untold(
+  words: string[],
+  story: Sayings,
+  ends: (word: string) => boolean,
+  isBefore = false,
+): string[] {
+  const marked = story(words);
+  if (!marked) return words;
+  const left = [...marked];
+  for (const [place, word] of words.entries())
+    if (left[place - 1] === '-' && !ends(word)) left[place] = '-';
+  for (let place = words.length - 2; isBefore && place >= 0; place -= 1)
+    if (left[place + 1] === '-' && !ends(words[place] as string)) left[place] = '-';
+  return left;
+}
+
+/** Without what a dream or a film tells: nobody is in danger there. */
+export function withoutStories(words: string[]): string[] {
+  if (hers(words)) return words;
+  return untold(untold(words, dream, isAwake), film, isOfHerself, true);
+}
