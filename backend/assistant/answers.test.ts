@@ -149,6 +149,7 @@ test('whatever was not understood is answered with the step to take, also within
     [[journeyPrompt('visit-notes'), 'حالم خیلی بده نمیدونم چمه'], true],
     [[journeyPrompt('pregnancy'), 'باردارم بچه انگار رفته'], true],
     [['باردارم حالم بده چه کاری بکنم'], true],
+    [['باردارم سرم درد می‌کنه'], true],
     [['اشتراک با همراه رو چجوری قطع کنم ازش میترسم'], true],
     [['چه چیزی با همراهم به اشتراک می‌رود؟'], false],
     [[journeyPrompt('sleep'), 'مطالعهٔ مرتبط'], false],

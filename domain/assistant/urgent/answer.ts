@@ -11,7 +11,7 @@ import {
 } from './advice';
 import { bodySign } from './bodySigns';
 import { heardWords } from './heard';
-import { maternityAfter, maternityStep } from './maternitySigns';
+import { cannotWait, maternityAfter, maternityStep } from './maternitySigns';
 import { isSettled, settledPhrases } from './settled';
 import { graveWords, urgentSign, withoutHarmless } from './signs';
 
@@ -54,22 +54,27 @@ export const maternityIn = ({ topic, messages = [], maternity }: Situation) =>
 /** Whether a message sounds grave of which no sign is known. */
 export const soundsGrave = (text: string): boolean => !!graveWords(withoutHarmless(wordsOf(text)));
 
+/** Keeps the words of two messages from being read as one saying. */
+const apart = Array<string>(20).fill('-');
+const wordsIn = (message: Said | undefined) =>
+  message ? withoutHarmless(wordsOf(message.text)) : [];
+
 function urgentAnswer(text: string, situation: Situation): UrgentAnswer | undefined {
   const said = wordsOf(text);
   const words = withoutHarmless(said);
   const sign = urgentSign(words);
   const byOthers = sign === 'rape' || sign === 'violence';
   if (sign && !byOthers) return answers[sign];
-  const now = maternityAfter(said, maternityIn(situation));
-  const step = now && maternityStep(words, now);
+  const known = maternityIn(situation);
+  const now = maternityAfter(said, known);
+  // «خون می‌بینم» is another matter once she adds that she is pregnant.
+  const earlier = known ? undefined : situation.messages?.findLast(({ role }) => role === 'user');
+  const step = now && maternityStep([...words, ...apart, ...wordsIn(earlier)], now);
   const answer = step && maternityAnswer(step, now.stage);
-  if (sign) {
-    const isPressing = step === 'emergency' || step === 'hospital';
-    return answer && isPressing ? both(answer, answers[sign]) : answers[sign];
-  }
-  if (answer) return answer;
+  if (sign) return answer && cannotWait(step) ? both(answer, answers[sign]) : answers[sign];
   const other = bodySign(words);
-  return other && bodyAnswers[other];
+  const isFirmer = answer?.isConditional && other && !bodyAnswers[other].isConditional;
+  return answer && !isFirmer ? answer : other && bodyAnswers[other];
 }
 
 /**
@@ -100,8 +105,8 @@ export function urgentReply(
 ): Omit<AssistantMessage, 'id' | 'createdAt'> | undefined {
   const standing = answerIn(situation.messages?.at(-1));
   const answer = urgentAnswer(text, situation);
-  if (answer && !(answer.isConditional && standing && !standing.isConditional))
-    return replyWith(answer, answer.text, answer.articleIds);
+  const isLess = answer?.isConditional && (!standing?.isConditional || answer.phones.length === 0);
+  if (answer && !(standing && isLess)) return replyWith(answer, answer.text, answer.articleIds);
   if (!standing || (!answer && isSettled(wordsOf(text)))) return undefined;
   return replyWith(standing, [shortOf(standing), staying].join(paragraph));
 }
