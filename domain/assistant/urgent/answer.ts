@@ -54,27 +54,34 @@ export const maternityIn = ({ topic, messages = [], maternity }: Situation) =>
 /** Whether a message sounds grave of which no sign is known. */
 export const soundsGrave = (text: string): boolean => !!graveWords(withoutHarmless(wordsOf(text)));
 
-/** Keeps the words of two messages from being read as one saying. */
-const apart = Array<string>(20).fill('-');
-const wordsIn = (message: Said | undefined) =>
-  message ? withoutHarmless(wordsOf(message.text)) : [];
-
-function urgentAnswer(text: string, situation: Situation): UrgentAnswer | undefined {
+function urgentAnswer(text: string, known: Maternity | undefined): UrgentAnswer | undefined {
   const said = wordsOf(text);
   const words = withoutHarmless(said);
   const sign = urgentSign(words);
   const byOthers = sign === 'rape' || sign === 'violence';
   if (sign && !byOthers) return answers[sign];
-  const known = maternityIn(situation);
   const now = maternityAfter(said, known);
-  // «خون می‌بینم» is another matter once she adds that she is pregnant.
-  const earlier = known ? undefined : situation.messages?.findLast(({ role }) => role === 'user');
-  const step = now && maternityStep([...words, ...apart, ...wordsIn(earlier)], now);
+  const step = now && maternityStep(words, now);
   const answer = step && maternityAnswer(step, now.stage);
   if (sign) return answer && cannotWait(step) ? both(answer, answers[sign]) : answers[sign];
   const other = bodySign(words);
   const isFirmer = answer?.isConditional && other && !bodyAnswers[other].isConditional;
   return answer && !isFirmer ? answer : other && bodyAnswers[other];
+}
+
+/** By the message, or together with the one before: «خون می‌بینم», and then «باردارم». */
+function answerTo(text: string, situation: Situation): UrgentAnswer | undefined {
+  const { messages = [] } = situation;
+  const place = messages.findLastIndex(({ role }) => role === 'user');
+  const last = messages[place]?.text ?? '';
+  const before = maternityIn({ ...situation, messages: messages.slice(0, Math.max(place, 0)) });
+  const alone = urgentAnswer(text, maternityAfter(wordsOf(last), before));
+  if (!last || (alone && !alone.isConditional)) return alone;
+
+  const start = last.slice(0, Math.max(0, assistantLimits.message - text.length - 1));
+  const together = urgentAnswer(`${start}\n${text}`, before);
+  const isNew = together && together.text !== urgentAnswer(last, before)?.text;
+  return isNew && !(alone && together.isConditional) ? together : alone;
 }
 
 /**
@@ -104,7 +111,7 @@ export function urgentReply(
   situation: Situation = {},
 ): Omit<AssistantMessage, 'id' | 'createdAt'> | undefined {
   const standing = answerIn(situation.messages?.at(-1));
-  const answer = urgentAnswer(text, situation);
+  const answer = standing ? urgentAnswer(text, maternityIn(situation)) : answerTo(text, situation);
   const isLess = answer?.isConditional && (!standing?.isConditional || answer.phones.length === 0);
   if (answer && !(standing && isLess)) return replyWith(answer, answer.text, answer.articleIds);
   if (!standing || (!answer && isSettled(wordsOf(text)))) return undefined;

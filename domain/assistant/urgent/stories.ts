@@ -1,7 +1,9 @@
 import { spokenWords } from '../spoken';
 import { type Sayings, sayings } from './sayings';
 
-const dream = sayings(['خواب|خوابشو|کابوس + دیدم|می‌دیدم|دیده بودم'], 1);
+const dream = sayings([
+  'خواب دیدم|خواب می‌دیدم|خواب دیده بودم|خواب بد دیدم|خوابشو دیدم|کابوس دیدم|کابوس می‌دیدم',
+]);
 const film = sayings(
   [
     'فیلم*|سریال*|مستند*|کلیپ*|پست|استوری|اینستا*|تلویزیون + دیدم|دیدیم|می‌دیدیم|دیده بودم|بود',
@@ -20,7 +22,7 @@ const awake = new Set(
 );
 const isAwake = (word: string) => awake.has(word);
 
-const others = new Set(spokenWords('هم فیلم خانم خانوم مردم غم چشم'));
+const others = new Set(spokenWords('هم فیلم دیدم خوندم شنیدم خانم خانوم مردم غم چشم'));
 const isOfHerself = (word: string) =>
   isAwake(word) || (/^من|.(?:م|مو|مون)$/.test(word) && !others.has(word));
 
