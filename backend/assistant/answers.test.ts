@@ -125,7 +125,7 @@ test('an emergency is answered before anything else, and what called for it is i
 
 test('what an urgent answer leads to is in the library under that name', () => {
   const cries =
-    'همه قرصامو خوردم، خودکشی، صدا می‌شنوم، غش کردم، بچم تب داره، سینم درد می‌کنه، بهم تجاوز شده، باردارم خون می‌بینم';
+    'همه قرصامو خوردم، خودکشی، صدا می‌شنوم، غش کردم، بچم تب داره، سینم درد می‌کنه، بهم تجاوز شده، باردارم خون می‌بینم، باردارم شبا پاهام ورم می‌کنه';
   for (const cry of cries.split('، '))
     for (const { id, title } of replyTo([cry]).sources ?? [])
       assert.equal(articles.find((article) => article.id === id)?.title, title, cry);

@@ -11,6 +11,7 @@ export const articles = {
   KQ023: 'غم است یا افسردگی؟',
   KQ026: 'مسکن، آنتی‌بیوتیک و مکمل را چطور مصرف کنیم؟',
   KQ034: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟',
+  KQ039: 'نیمهٔ دوم بارداری؛ حرکت‌های جنین، خواب و کمردرد',
   KQ042: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی',
   KQ043: 'حال پس از زایمان؛ از گریه‌های بی‌دلیل تا افسردگی',
   KQ044: 'از دست دادن بارداری',
@@ -123,7 +124,12 @@ export const bodyAnswers: Record<BodySign, UrgentAnswer> = {
   },
 };
 
-const maternityAnswers: Record<MaternityStep, Omit<UrgentAnswer, 'articleIds'>> = {
+type MaternityAnswer = Omit<UrgentAnswer, 'articleIds'> & {
+  /** What says more of it in pregnancy than the list of warning signs. */
+  articleIds?: UrgentAnswer['articleIds'];
+};
+
+const maternityAnswers: Record<MaternityStep, MaternityAnswer> = {
   cord: {
     text: 'این نشانه در بارداری کار اورژانس است. همین حالا به 115 زنگ بزن. تا رسیدن کمک به حالت سجده بمان تا فشار از روی بند ناف برداشته شود، و تنها نمان.',
     again: 'همین حالا به 115 زنگ بزن و تا رسیدن کمک به حالت سجده بمان.',
@@ -157,6 +163,13 @@ const maternityAnswers: Record<MaternityStep, Omit<UrgentAnswer, 'articleIds'>> 
   tiredFeet: {
     text: 'ورم آرام هر دو پا در پایان روز عادی است؛ هنگام نشستن پاها را بالا بگذار. ورم ناگهانی صورت، دست‌ها یا پاها، یا درد و ورم یک ساق پا عادی نیست: همین حالا به زایشگاه برو، روز باشد یا شب.',
     isConditional: true,
+    articleIds: ['KQ039'],
+    phones: [],
+  },
+  firstMovements: {
+    text: 'اولین حرکت‌ها بین هفتهٔ 16 تا 24 حس می‌شوند. اگر به هفتهٔ 24 رسیدی و هنوز هیچ حرکتی حس نکردی، همان روز به ماما یا زایشگاه زنگ بزن.',
+    isConditional: true,
+    articleIds: ['KQ039'],
     phones: [],
   },
 };
@@ -183,7 +196,7 @@ const stages = {
 } as const;
 
 export const maternityAnswer = (step: MaternityStep, stage: Maternity['stage']): UrgentAnswer => {
-  const { text, again, ...others } = maternityAnswers[step];
+  const { text, again, articleIds, ...others } = maternityAnswers[step];
   const { when, hospital, articleId } = stages[stage];
   const forStage = (words: string) =>
     words.replaceAll('در بارداری', when).replaceAll('زایشگاه', hospital);
@@ -191,7 +204,7 @@ export const maternityAnswer = (step: MaternityStep, stage: Maternity['stage']):
     ...others,
     text: forStage(text),
     again: again && forStage(again),
-    articleIds: [articleId],
+    articleIds: (stage === 'pregnant' && articleIds) || [articleId],
   };
 };
 

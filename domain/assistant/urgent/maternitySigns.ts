@@ -220,7 +220,8 @@ export type MaternityStep =
   | 'pressure'
   | 'headache'
   | 'doctor'
-  | 'tiredFeet';
+  | 'tiredFeet'
+  | 'firstMovements';
 
 export const cannotWait = (step: MaternityStep | undefined): boolean =>
   step === 'cord' || step === 'emergency' || step === 'hospital';
@@ -229,10 +230,10 @@ export const cannotWait = (step: MaternityStep | undefined): boolean =>
 function mayWait(
   words: string[],
   { stage, week = 42 }: Maternity,
-): { step?: MaternityStep; others: string[] } | undefined {
+): { step: MaternityStep; others: string[] } | undefined {
   if (stage === 'pregnant' && week < 24 && !wasFelt(words) && (week < 20 || notYet(words))) {
     const others = lessMovement(words);
-    if (others) return { others };
+    if (others) return { step: 'firstMovements', others };
   }
   const spotting = stage === 'pregnant' && week < 20 && painlessSpotting(words);
   if (spotting) return { step: 'doctor', others: spotting };
@@ -246,7 +247,7 @@ export function maternityStep(words: string[], maternity: Maternity): MaternityS
   const waiting = mayWait(words, maternity);
   if (waiting) {
     const step = maternityStep(waiting.others, maternity);
-    return cannotWait(step) ? step : (waiting.step ?? step);
+    return cannotWait(step) ? step : waiting.step;
   }
   const isEarly = stage === 'pregnant' && week !== undefined && week < 20;
   if (stage === 'afterLoss')

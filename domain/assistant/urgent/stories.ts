@@ -6,25 +6,28 @@ const dream = sayings([
 ]);
 const film = sayings(
   [
-    'فیلم*|سریال*|مستند*|کلیپ*|پست|استوری|اینستا*|تلویزیون + دیدم|دیدیم|می‌دیدیم|دیده بودم|بود',
+    'فیلم*|سریال*|مستند*|کلیپ*|پست|استوری|اینستا*|تلویزیون + دیدم|دیدیم|دیده بودم|بود',
     'تو|توی + فیلم*|سریال*|کتاب*|رمان*|داستان*|اخبار|خبرا|روزنامه*|مجله*',
-    'کتاب*|رمان*|داستان*|خبر*|روزنامه* + خوندم|می‌خونم|شنیدم|درباره|راجع به|در مورد',
+    'کتاب*|رمان*|داستان*|خبر* + درباره|راجع به|در مورد',
+    'خبر*|روزنامه* + خوندم|شنیدم',
   ],
-  1,
+  2,
 );
 
 /** With one of these what is told may be hers as well. */
 const hers = sayings(['منم|من هم|مثل|مث|عین|شبیه|واقعی*|واقعا|کاش|کاشکی']);
 
-/** Where she comes back to what is so. */
+/** Where she comes back to what is so, or to what she thinks. */
 const awake = new Set(
-  spokenWords('الان حالا ولی اما یهو بیدار پاشدم پریدم بعدش امروز دیروز همش همیشه هر هرشب هرروز'),
+  spokenWords('الان حالا ولی اما یهو بیدار پاشدم پریدم بعد بعدش امروز دیروز فکر تا بلکه'),
 );
-const isAwake = (word: string) => awake.has(word);
+/** «کابوس دیدم، هر شب منو می‌زنه» is no dream either. */
+const always = new Set(spokenWords('همش همیشه هر هرشب هرروز'));
+const isAwake = (word: string) => awake.has(word) || always.has(word);
 
 const others = new Set(spokenWords('هم فیلم دیدم خوندم شنیدم خانم خانوم مردم غم چشم'));
 const isOfHerself = (word: string) =>
-  isAwake(word) || (/^من|.(?:م|مو|مون)$/.test(word) && !others.has(word));
+  awake.has(word) || (/^من|.(?:م|مو|مون)$/.test(word) && !others.has(word));
 
 /** Dashes stand for what is told, up to a word that ends it. */
 function untold(
