@@ -1,6 +1,5 @@
-import type { AccountContext, AccountContextChange } from 'domain/api/account';
+import type { AccountContext } from 'domain/api/account';
 import type { CycleSnapshot } from 'domain/api/cycle';
-import type { PartnerSharedView } from 'domain/api/partner';
 import { doubtfulDays, startsToSave } from 'domain/cycle/periodStarts';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
@@ -13,61 +12,57 @@ import type { Pool } from './db/pool';
 import { packJson } from './http/compression';
 import { readSharedView } from './partner/sharedView';
 
+// What asks Kelva's rules stands here, for all sentences.
+
 /** All that Kelva holds of her. */
 type Told = {
+  age: number;
+  toldLength?: number;
   contexts: AccountContext[];
   journal: Journal;
-  tests: Map<number, TestResult>;
-} & Pick<Life, 'age' | 'toldLength'>;
+  tests: [DateKey, TestResult][];
+};
 
-// Everything that asks Kelva's rules stands in these three functions.
-
-function snapshotOf({ contexts, journal, tests, age, toldLength }: Told, today: number) {
-  const newest = [...tests].sort(([one], [other]) => other - one).find(([, is]) => is !== 'faint');
+function cycleOf({ age, toldLength, contexts, journal, tests }: Told, today: DateKey) {
+  const clear = tests.filter(([, result]) => result !== 'faint').sort();
+  const [day, result] = clear.at(-1) ?? [];
   const answers = { birthYearJalali: 1400 - age, cycleLength: toldLength };
-  const positiveTest = newest?.[1] === 'positive' ? dateOf(newest[0]) : null;
-  const background = backgroundOf(answers, contexts, positiveTest);
-  return { background, snapshot: cycleSnapshot(journal, background, 1, dateOf(today)) };
+  const background = backgroundOf(answers, contexts, result === 'positive' && day ? day : null);
+  return { background, snapshot: cycleSnapshot(journal, background, 1, today) };
 }
 
-/** What stands before her when she bleeds today. */
-function readingOf(snapshot: CycleSnapshot, today: number) {
-  const { life, prediction, history } = snapshot;
+export type Reads = ReturnType<typeof read>;
+
+function read(told: Told, today: DateKey) {
+  const { snapshot } = cycleOf(told, today);
+  const { life, prediction } = snapshot;
   const { insteadOfForecast, reading, forDoctor } = meanings[life.stage];
   return {
     snapshot,
     stage: life.stage,
-    urgent: urgentAdviceOn(dateOf(today), snapshot),
-    advice: bleedingOn(dateOf(today), snapshot).advice,
+    /** What she reads when she bleeds today. */
+    urgent: urgentAdviceOn(today, snapshot),
+    advice: bleedingOn(today, snapshot).advice,
     words: [insteadOfForecast, forDoctor(life), life.maternity?.stage, ...reading.first].join(),
-    /** How many days her next cycle takes, from which day on. */
-    forecast: prediction.periodStart && {
-      from: dayOf(prediction.anchorStart as DateKey),
-      length: prediction.estimatedLength as number,
-    },
-    counted: history.flatMap((cycle) =>
-      cycle.current || cycle.leftOut ? [] : [{ from: dayOf(cycle.start), length: cycle.length }],
-    ),
+    /** After how many days the next period is foreseen, and what that rests on. */
+    foreseen: prediction.periodStart ? prediction.estimatedLength : null,
+    starts: snapshot.episodes.map(({ start }) => dayOf(start)),
+    companion: () => companionOf(told, today, snapshot),
   };
 }
 
 /** What he sees to whom she shows her cycle and her fertile days. */
-function companionOf(told: Told, today: number): Promise<PartnerSharedView> {
-  const { contexts } = told;
-  const rows = {
-    'read-contexts': contexts.map((all) => ({
-      ...all,
-      contextId: all.id,
-      contextRevision: all.revision,
-    })),
-    'read-cycle-snapshot': [{ snapshot: packJson(snapshotOf(told, today).snapshot) }],
+function companionOf({ contexts }: Told, today: DateKey, snapshot: CycleSnapshot) {
+  const rows = contexts.map((all) => ({
+    ...all,
+    contextId: all.id,
+    contextRevision: all.revision,
+  }));
+  const query = async (sql: string | { name: string }) => {
+    if (typeof sql === 'string') return { rows: [{ scopes: ['cycle', 'fertility'] }] };
+    return { rows: sql.name === 'read-contexts' ? rows : [{ snapshot: packJson(snapshot) }] };
   };
-  const pool = {
-    query: async (query: string | { name: keyof typeof rows }) => ({
-      rows: typeof query === 'string' ? [{ scopes: ['cycle', 'fertility'] }] : rows[query.name],
-    }),
-  };
-  return readSharedView(pool as unknown as Pool, '', new Date(`${dateOf(today)}T08:00:00Z`));
+  return readSharedView({ query } as unknown as Pool, '', new Date(`${today}T08:00:00Z`));
 }
 
 /** Days are counted from the one on which she met Kelva. */
@@ -77,122 +72,133 @@ const dayOf = (date: DateKey) => daysBetween(firstDay, date);
 
 type TestResult = 'positive' | 'faint' | 'negative';
 type Method = AccountContext['hormonalMethod'];
-type What = { isSlip?: true } & WhatHappened;
-type WhatHappened =
+type What =
   | { what: 'period' | 'other blood'; days: number }
   | { what: 'test'; result: TestResult }
-  /** From now on she follows a pregnancy; `on` is the first day of her last period, if she dates it. */
+  /** From now on she follows a pregnancy; `on` is the first day of her last period. */
   | { what: 'pregnancy'; isDated: boolean }
+  /** The day of a loss or a birth may be put right later. */
+  | { what: 'loss' | 'no pregnancy' | 'right day' }
   | { what: 'birth'; nurses: boolean }
-  | { what: 'loss' | 'no pregnancy' | 'right day of the end' | 'weaned' }
+  | { what: 'weaned' }
   | { what: 'method'; method: Method }
-  | { what: 'goal'; mode: 'cycle' | 'ttc' };
+  | { what: 'goal'; mode: 'cycle' | 'ttc' }
+  /** Something that she told by mistake and takes back after so many days. */
+  | { what: 'slip'; wrong: What; days: 0 | 1 }
+  | { what: 'taken back' };
 /** Something that happened on a day and was told on the same or a later one. */
 export type Fact = What & { on: number; told: number };
 export type Life = { age: number; cycle: number; toldLength?: number; facts: Fact[] };
 
-export const runOf = (fact: Fact) => {
-  const isBlood = fact.what === 'period' || fact.what === 'other blood';
-  return isBlood ? { from: fact.on, to: fact.on + fact.days - 1 } : undefined;
-};
+/** The days on which she bled, up to a day. */
+export const bledBy = (fact: Fact, today: number): number[] =>
+  fact.what === 'period' || fact.what === 'other blood'
+    ? Array.from({ length: fact.days }, (_, index) => fact.on + index).filter((day) => day <= today)
+    : [];
 
-/** Tells Kelva what she has told by the end of the day, as her phone would, and reads the answers. */
-export function live({ facts, ...known }: Life, today: number) {
-  const told: Told = { ...known, contexts: [], journal: emptyJournal, tests: new Map() };
-  const account = {
-    mode: 'cycle' as AccountContext['mode'],
-    method: 'none' as Method,
-    baby: false,
-  };
+/** Tells Kelva day by day what she tells, as her phone does, and reads what stands there on some days. */
+export function live({ age, toldLength, facts }: Life, days: readonly number[]): Reads[] {
+  const told: Told = { age, toldLength, contexts: [], journal: emptyJournal, tests: [] };
+  const now = { mode: 'cycle' as AccountContext['mode'], method: 'none' as Method, nurses: false };
+  let before = now;
 
-  const save = (day: number, more: Partial<AccountContextChange> = {}) => {
-    const { mode, method, baby } = account;
+  const save = (day: number, more: Partial<AccountContext> = {}) => {
+    const isPregnant = now.mode === 'pregnancy';
+    const withoutMethod = now.nurses ? 'breastfeeding' : 'natural';
+    const stage = {
+      mode: now.mode,
+      lifeStage: isPregnant ? 'pregnancy' : now.method === 'none' ? withoutMethod : 'hormonal',
+      hormonalMethod: isPregnant ? 'none' : now.method,
+    } as const;
     const current = told.contexts.at(-1);
-    const isPregnant = mode === 'pregnancy';
-    const hormonalMethod = isPregnant ? 'none' : method;
-    const natural = baby ? 'breastfeeding' : 'natural';
-    const lifeStage = isPregnant ? mode : method === 'none' ? natural : 'hormonal';
-    const goesOn =
-      current?.mode === mode &&
-      current.lifeStage === lifeStage &&
-      current.hormonalMethod === hormonalMethod;
-    const effectiveFrom = goesOn ? current.effectiveFrom : dateOf(day);
+    const goesOn = Object.entries(stage).every(
+      ([name, value]) => current?.[name as 'mode'] === value,
+    );
+    const effectiveFrom = goesOn && current ? current.effectiveFrom : dateOf(day);
     const expectedRevision = current?.revision ?? 0;
-    const stage = { mode, lifeStage, hormonalMethod } as const;
-    const change = { ...stage, effectiveFrom, expectedRevision, ...more };
-    const revision = expectedRevision + 1;
-    const next = nextContext(told.contexts, change, { revision, today: dateOf(day) });
-    if (next !== current) told.contexts.push(next);
+    const change = { ...stage, ...more, effectiveFrom, expectedRevision };
+    const at = { revision: expectedRevision + 1, today: dateOf(day) };
+    const next = nextContext(told.contexts, change, at);
+    if (next !== current) told.contexts = [...told.contexts, next];
   };
 
-  const mark = (from: number, to: number, day: number) => {
-    const { background, snapshot } = snapshotOf(told, day);
+  const leavePregnancy = (reason: 'birth' | 'ended' | 'correction', on: number, day: number) => {
+    now.mode = 'cycle';
+    save(day, { pregnancyExit: { reason, date: dateOf(on) } });
+  };
+
+  const tell = (fact: What, on: number, day: number): void => {
+    const isPregnant = now.mode === 'pregnancy';
+    const exit = told.contexts.at(-1)?.pregnancyExit;
+    if (fact.what === 'test') told.tests = [...told.tests, [dateOf(on), fact.result]];
+    else if (fact.what === 'slip') {
+      before = { ...now };
+      tell(fact.wrong, on, day);
+    } else if (fact.what === 'taken back') {
+      if (isPregnant && before.mode !== 'pregnancy') leavePregnancy('correction', on, day);
+      Object.assign(now, before);
+      save(day);
+    } else if (fact.what === 'birth' || fact.what === 'loss') {
+      // Whoever never followed it has to say first that she was pregnant.
+      if (!isPregnant) tell({ what: 'pregnancy', isDated: false }, on, day);
+      now.method = 'none';
+      if (fact.what === 'birth') now.nurses = fact.nurses;
+      leavePregnancy(fact.what === 'birth' ? 'birth' : 'ended', on, day);
+    } else if (fact.what === 'right day') {
+      if (exit) save(day, { pregnancyExit: { ...exit, date: dateOf(on) } });
+    } else if (isPregnant) {
+      if (fact.what === 'no pregnancy') leavePregnancy('correction', on, day);
+    } else {
+      if (fact.what === 'pregnancy') now.mode = 'pregnancy';
+      if (fact.what === 'goal') now.mode = fact.mode;
+      if (fact.what === 'method') now.method = fact.method;
+      if (fact.what === 'weaned') now.nurses = false;
+      const isDated = fact.what === 'pregnancy' && fact.isDated;
+      save(day, { pregnancyDating: isDated ? { method: 'lmp', date: dateOf(on) } : null });
+    }
+  };
+
+  /** She marks all days that she has bled by now; whether it is a new period, only she can say. */
+  const mark = (day: number) => {
+    const bled = facts.flatMap((fact) => (fact.told <= day ? bledBy(fact, day).map(dateOf) : []));
+    const marked = new Set(told.journal.days);
+    if (bled.every((date) => marked.has(date))) return;
+    const { background, snapshot } = cycleOf(told, dateOf(day));
     const { periodDays, episodes, periodBlockedRanges: blockedRanges } = snapshot;
+    const open = bled.filter((date) => !isPeriodDateBlocked(date, blockedRanges));
+    const days = [...new Set([...periodDays, ...open])].sort();
     const recorded = {
       days: periodDays,
       starts: episodes.map(({ start }) => start),
       blockedRanges,
     };
-    const added = daysFrom(from, to).filter((date) => !isPeriodDateBlocked(date, blockedRanges));
-    const days = [...new Set([...periodDays, ...added])].sort();
-    const isPeriod = (date: DateKey) =>
-      facts.some(({ what, on }) => what === 'period' && dateOf(on) === date);
-    const answers = Object.fromEntries(
-      doubtfulDays(days, recorded).map((date) => [date, isPeriod(date) ? 'new' : 'same'] as const),
+    const begun = new Set(facts.map(({ what, on }) => what === 'period' && dateOf(on)));
+    const answers = doubtfulDays(days, recorded).map(
+      (date) => [date, begun.has(date) ? 'new' : 'same'] as const,
     );
-    const starts = startsToSave(days, recorded, answers);
+    const starts = startsToSave(days, recorded, Object.fromEntries(answers));
     told.journal = saveDays(told.journal, { days, starts }, background, dateOf(day));
   };
 
-  const tell = (fact: Fact) => {
-    const { what, on, told: day } = fact;
-    const isPregnant = account.mode === 'pregnancy';
-    const leave = (reason: 'birth' | 'ended' | 'correction') => {
-      if (!isPregnant && reason === 'correction') return;
-      // Whoever never followed it has to say first that she was pregnant.
-      if (!isPregnant) tell({ what: 'pregnancy', isDated: false, on, told: day });
-      Object.assign(account, { mode: 'cycle', method: 'none' });
-      save(day, { pregnancyExit: { reason, date: dateOf(on) } });
-    };
-    if (what === 'period' || what === 'other blood')
-      mark(on, Math.min(on + fact.days - 1, day), day);
-    else if (what === 'test') told.tests.set(on, fact.result);
-    else if (what === 'loss') leave('ended');
-    else if (what === 'no pregnancy') leave('correction');
-    else if (what === 'birth') {
-      account.baby = fact.nurses;
-      leave('birth');
-    } else if (what === 'right day of the end') {
-      const { pregnancyExit } = told.contexts.at(-1) ?? {};
-      if (pregnancyExit) save(day, { pregnancyExit: { ...pregnancyExit, date: dateOf(on) } });
-    } else if (what === 'pregnancy' && !isPregnant) {
-      account.mode = 'pregnancy';
-      const lmp = { method: 'lmp', date: dateOf(on) } as const;
-      save(day, { pregnancyDating: fact.isDated ? lmp : { method: 'unknown' } });
-    } else if (!isPregnant) {
-      if (what === 'weaned') account.baby = false;
-      if (what === 'method') account.method = fact.method;
-      if (what === 'goal') account.mode = fact.mode;
-      save(day);
-    }
-  };
-
-  save(0);
-  const steps = facts.flatMap((fact) => {
-    const end = Math.min(runOf(fact)?.to ?? fact.told, today);
-    return end > fact.told ? [fact, { ...fact, told: end }] : [fact];
+  const steps = facts.flatMap((fact): Fact[] => {
+    if (fact.what !== 'slip') return [fact];
+    return [fact, { what: 'taken back', on: fact.on, told: fact.told + fact.days }];
   });
-  for (const fact of steps.sort((one, other) => one.told - other.told))
-    if (fact.told <= today) tell(fact);
-  return {
-    ...readingOf(snapshotOf(told, today).snapshot, today),
-    companion: () => companionOf(told, today),
-  };
+  const last = Math.max(...days);
+  const ends = facts.flatMap((fact) => bledBy(fact, last).at(-1) ?? []);
+  const reads: Reads[] = [];
+  save(0);
+  for (const day of inOrder([...steps.map(({ told }) => told), ...ends, ...days])) {
+    if (day > last) break;
+    for (const fact of steps) if (fact.told === day) tell(fact, fact.on, day);
+    mark(day);
+    if (days.includes(day)) reads.push(read(told, dateOf(day)));
+  }
+  return reads;
 }
-const daysFrom = (from: number, to: number) =>
-  Array.from({ length: Math.max(0, to - from + 1) }, (_, index) => dateOf(from + index));
+export const inOrder = (days: number[]) => [...new Set(days)].sort((one, other) => one - other);
 
-/** A life of some years; the same seed gives the same one. */
+/** Some years of a life; the same seed gives the same one. */
 export function randomLife(seed: number): Life {
   let state = (seed * 69621 * 7919) % 2147483647;
   const random = () => {
@@ -202,89 +208,72 @@ export function randomLife(seed: number): Life {
   const between = (least: number, most: number) =>
     least + Math.floor(random() * (most - least + 1));
   const chance = (share: number) => random() < share;
+  const oneOf = <Item>(items: readonly Item[]) => items[between(0, items.length - 1)] as Item;
   const late = () => (chance(0.7) ? 0 : between(1, 20));
 
   const cycle = between(26, 32);
   const facts: Fact[] = [];
-  const add = (on: number, what: What, told = on + late()) => {
+  const add = (on: number, what: What, told = on + late()) =>
     facts.push({ ...what, on, told: Math.max(told, on, 0) });
-  };
-  /** The day on which her next period is due, unless something comes between. */
+  /** The day on which her next period begins, unless something comes between. */
   let day = between(-30, 0);
 
   const periods = () => {
-    for (let count = between(1, 6); count > 0; count -= 1) {
+    for (let count = between(1, 5); count > 0; count -= 1) {
       // Now and then she forgets one.
-      if (chance(0.95)) add(day, { what: 'period', days: between(3, chance(0.1) ? 14 : 7) });
+      if (chance(0.95)) add(day, { what: 'period', days: chance(0.1) ? 14 : between(3, 7) });
       day += cycle + between(-1, 1);
     }
   };
-  const pregnancy = () => {
-    const lmp = day - cycle;
-    const isLost = chance(0.6);
-    const end = lmp + (isLost ? between(35, 120) : between(255, 290));
-    for (let count = between(0, 2); count > 0; count -= 1) {
-      const on = lmp + between(24, 60);
-      if (on < end) add(on, { what: 'test', result: on < lmp + 28 ? 'faint' : 'positive' });
+  const pregnancy = (isLost: boolean) => {
+    const lastPeriod = day - cycle;
+    const end = lastPeriod + (isLost ? between(32, 150) : between(255, 290));
+    const onTheWay = () => between(lastPeriod + 24, Math.min(end, lastPeriod + 80));
+    for (let count = between(0, 2); count > 0; count -= 1)
+      add(onTheWay(), { what: 'test', result: chance(0.7) ? 'positive' : 'faint' });
+    for (let count = between(0, 2); count > 0; count -= 1)
+      add(onTheWay(), { what: 'other blood', days: between(1, 4) });
+    const told = end + late();
+    if (chance(0.5)) add(lastPeriod, { what: 'pregnancy', isDated: chance(0.6) }, onTheWay());
+    add(end, { what: 'other blood', days: isLost ? between(4, 14) : between(20, 40) });
+    const nurses = !isLost && chance(0.7);
+    if (!isLost || chance(0.6)) {
+      const day = chance(0.8) ? end : between(end, told);
+      add(day, isLost ? { what: 'loss' } : { what: 'birth', nurses }, told);
+      if (day !== end) add(end, { what: 'right day' }, told + between(0, 5));
     }
     if (chance(0.5))
-      add(between(lmp + 30, Math.min(end - 5, lmp + 80)), {
-        what: 'other blood',
-        days: between(1, 4),
-      });
-    const told = end + late();
-    const isFollowed = chance(0.7);
-    const isDated = chance(0.6);
-    if (isFollowed) add(lmp, { what: 'pregnancy', isDated }, between(lmp + 30, told));
-    const nurses = !isLost && chance(0.7);
-    if (isFollowed) {
-      const wrong = chance(0.2) && told > end ? end + between(1, told - end) : end;
-      add(wrong, isLost ? { what: 'loss' } : { what: 'birth', nurses }, told);
-      if (wrong !== end) add(end, { what: 'right day of the end' }, told + between(0, 9));
-    }
-    add(end, { what: 'other blood', days: isLost ? between(4, 14) : between(20, 40) });
-    if (isLost && chance(0.4))
-      add(end + between(7, 34), { what: 'test', result: chance(0.5) ? 'negative' : 'positive' });
+      add(end + between(7, 34), { what: 'test', result: oneOf(['positive', 'negative']) });
     if (chance(0.2)) add(end + between(18, 24), { what: 'other blood', days: 1 });
     day = end + (nurses ? between(90, 300) : between(28, 60));
-    if (isFollowed && nurses) add(day + between(0, 200), { what: 'weaned' });
+    if (nurses) add(day + between(0, 200), { what: 'weaned' });
   };
   const method = () => {
-    const names = ['combined', 'progestin', 'implant_injection', 'hormonal_iud'] as const;
-    const from = day - between(0, cycle - 1);
-    add(from, { what: 'method', method: names[between(0, 3)] as Method }, from);
-    const until = from + between(60, 700);
-    for (day = from + between(10, 40); day < until; day += between(20, 90))
-      if (chance(0.3)) add(day, { what: 'other blood', days: between(1, 6) });
+    const begun = day - between(1, cycle);
+    const until = begun + between(60, 700);
+    const name = oneOf(['combined', 'progestin', 'implant_injection', 'hormonal_iud'] as const);
+    add(begun, { what: 'method', method: name }, begun);
     add(until, { what: 'method', method: 'none' }, until);
-    day = until + between(6, 60);
+    for (let bleeds = between(0, 3); bleeds > 0; bleeds -= 1)
+      add(between(begun, until), { what: 'other blood', days: between(1, 6) });
+    day = until + between(3, 60);
+  };
+  const slip = () => {
+    const wrong = oneOf([
+      { what: 'method', method: 'hormonal_iud' },
+      { what: 'pregnancy', isDated: false },
+    ] as const);
+    add(day - 3, { what: 'slip', wrong, days: oneOf([0, 1]) }, day - 3);
   };
   const pause = () => {
     day += between(cycle, 500);
   };
-  /** She taps something and takes it back on the same or the next day. */
-  const slip = () => {
-    const on = Math.max(0, day - between(0, 5));
-    const back = on + between(0, 1);
-    if (chance(0.5)) {
-      add(on, { what: 'method', method: 'hormonal_iud', isSlip: true }, on);
-      add(back, { what: 'method', method: 'none', isSlip: true }, back);
-    } else {
-      add(on, { what: 'pregnancy', isDated: false, isSlip: true }, on);
-      add(back, { what: 'no pregnancy', isSlip: true }, back);
-    }
-  };
 
   periods();
   for (let count = between(1, 4); count > 0; count -= 1) {
-    const chapters = [periods, pregnancy, pregnancy, method, pause, slip];
-    chapters[between(0, 5)]?.();
+    oneOf([() => pregnancy(true), () => pregnancy(false), method, slip, pause])();
     periods();
   }
-  return {
-    age: chance(0.7) ? between(15, 44) : between(45, 58),
-    cycle,
-    toldLength: chance(0.5) ? cycle : undefined,
-    facts,
-  };
+  const age = chance(0.6) ? between(15, 44) : between(45, 58);
+  return { age, cycle, ...(chance(0.5) && { toldLength: cycle }), facts };
 }
