@@ -1,8 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { Life } from 'domain/life/stage';
-import { useAccountStore } from '@/core/accountStore';
-import { useLife } from '@/cycle/data/useLife';
+import { useHasLost, useLife } from '@/cycle/data/useLife';
 import { lifeReading } from './lifeReading';
 
 type Cycle = { data: CycleSnapshot | undefined; today: DateKey };
@@ -11,9 +10,7 @@ const afterLoss: Life = { stage: 'sinceLoss', lastPregnancy: 'ended' };
 
 /** Of a loss the account tells before her cycle is known, or while it can't be had. */
 export function useLifeReading(cycle: Cycle) {
-  const hasLost = useAccountStore(
-    ({ account }) => account?.context?.pregnancyExit?.reason === 'ended',
-  );
+  const hasLost = useHasLost(cycle);
   const life = useLife(cycle) ?? (hasLost ? afterLoss : undefined);
   return lifeReading(life, cycle.data, cycle.today);
 }
