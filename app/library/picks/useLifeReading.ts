@@ -1,6 +1,8 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { Life } from 'domain/life/stage';
+import { isUnderage } from '@/core/answers/underage';
+import { useAppStore } from '@/core/appStore';
 import { useHasLost, useLife } from '@/cycle/data/useLife';
 import { lifeReading } from './lifeReading';
 
@@ -12,5 +14,6 @@ const afterLoss: Life = { stage: 'sinceLoss', lastPregnancy: 'ended' };
 export function useLifeReading(cycle: Cycle) {
   const hasLost = useHasLost(cycle);
   const life = useLife(cycle) ?? (hasLost ? afterLoss : undefined);
-  return lifeReading(life, cycle.data, cycle.today);
+  const underage = useAppStore((state) => isUnderage(state.experience, state.profileAnswers));
+  return lifeReading(life, cycle.data, cycle.today, underage);
 }
