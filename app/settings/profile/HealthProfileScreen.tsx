@@ -31,7 +31,7 @@ export function HealthProfileScreen() {
     ...profileAnswers,
     // What she told in the setup grows old; the period that she recorded last is the last one.
     ...(lastPeriod && { 'last-period.0': [lastPeriod] }),
-    'interests.0': interestChoices(experience, profileAnswers['interests.0'] ?? []),
+    'interests.0': interestChoices(experience, profileAnswers['interests.0'] ?? [], profileAnswers),
   };
   const isUnread = ({ id }: ProfileTask) => id === 'last-period' && !cycle.data;
   const unread = cycle.error ? 'دریافت چرخه انجام نشد' : 'در حال دریافت';

@@ -145,7 +145,7 @@ function shownAnswer(
   if (step.id === 'goals') return experienceProfiles[mode].title;
   if (step.kind === 'pregnancy') return datingSummary(datingIn(answers), today);
   const given = answers[answerKey(step)] ?? [];
-  const answer = step.id === 'interests' ? interestChoices(mode, given) : given;
+  const answer = step.id === 'interests' ? interestChoices(mode, given, answers) : given;
   const day = step.kind === 'date' && parseISODate(answer[0]);
   if (day) return formatJalali(day);
   return answer.length > 0 ? answer.join('، ') : 'ثبت نشده';

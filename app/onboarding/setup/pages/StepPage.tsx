@@ -70,7 +70,7 @@ type ChoicesProps = { run: SetupRun; choices: string[] };
 
 function ChoicesPage({ run, choices }: ChoicesProps) {
   const { step, answer, mode } = run;
-  const offered = step.id === 'interests' ? interestChoices(mode, choices) : choices;
+  const offered = step.id === 'interests' ? interestChoices(mode, choices, run.answers) : choices;
   const choose = (label: string) => {
     // Whoever has a companion's code goes on elsewhere, with this one tap.
     if (!run.switching && step.id === 'self-use' && label === choices[1])
