@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { newBleeding } from 'domain/life/bleeding';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -116,7 +116,7 @@ function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'
   const cycleDay = snapshotDay(snapshot, today);
   const underage = useAppStore((state) => isUnderage(state.experience, state.profileAnswers));
   const { title, note } = trackingWords(snapshot, underage);
-  const { article } = meanings[snapshot.life.stage].bleeding;
+  const { article } = meaningOf(snapshot.life.stage).bleeding;
   return (
     <View style={styles.panel}>
       <AppText weight="bold" style={styles.title}>

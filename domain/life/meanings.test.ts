@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { BlockedRange } from '../cycle/pregnancy';
 import { addDateDays } from '../dateKeys';
-import { bleedingOn, urgentAdviceOn } from './meanings';
+import { bleedingOn, meaningOf, urgentAdviceOn } from './meanings';
 import type { Life } from './stage';
 
 const today = '2026-06-10';
@@ -32,4 +32,12 @@ test('bleeding in the first weeks after a birth can be dangerous, whatever she u
   const life: Life = { stage: 'hormonal', maternity: { stage: 'afterBirth' } };
   assert.match(urgentAdviceOn(today, { life, periodBlockedRanges: [birth] }) ?? '', /115/);
   assert.equal(urgentAdviceOn(today, { life, periodBlockedRanges: [] }), null);
+});
+
+test('a stage that came after this build has neutral words, and advice for any bleeding', () => {
+  const life = { stage: 'newer' } as unknown as Life;
+  const known = { life, periodBlockedRanges: [] };
+  assert.match(meaningOf(life.stage).insteadOfForecast ?? '', /به‌روز/);
+  assert.equal(bleedingOn(today, known).name, 'خون‌ریزی ثبت‌شده');
+  assert.match(urgentAdviceOn(today, known) ?? '', /باردار.*115/);
 });

@@ -105,7 +105,7 @@ const afterYear = {
 } satisfies Partial<Meaning>;
 
 /** A new stage asks here for all that it means; nothing else has to know of it. */
-export const meanings: Record<LifeStage, Meaning> = {
+const meanings: Record<LifeStage, Meaning> = {
   beginning: {
     ...withPeriods,
     insteadOfForecast:
@@ -210,6 +210,20 @@ export const meanings: Record<LifeStage, Meaning> = {
   pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.newBleeding}` },
 };
 
+/** Holds for any woman: installed apps meet stages that came after them. */
+const unknown: Meaning = {
+  insteadOfForecast:
+    'فعلاً پیش‌بینی چرخه انجام نمی‌شود. کلوا را به‌روز کن. ثبت علائم و مرور تاریخچه در دسترس است.',
+  bleeding: bleeding.unknown,
+  actNow: null,
+  hasCycles: true,
+  reading: reading.pastTerm,
+  unasked: [],
+  forDoctor: nothing,
+};
+
+export const meaningOf = (stage: LifeStage): Meaning => meanings[stage] ?? unknown;
+
 /** For so long bleeding may come from a birth after all, whatever stage she has reached by then. */
 const DANGEROUS_DAYS = 84;
 
@@ -228,7 +242,7 @@ export function bleedingOn(
       end && ending === 'birth' && end <= day && daysBetween(end, day) <= DANGEROUS_DAYS,
   );
   if (isSoonAfterBirth) return bleeding.firstPeriod(bleeding.afterBirth);
-  return isWithin(life, day) ? meanings[life.stage].bleeding : bleeding.period;
+  return isWithin(life, day) ? meaningOf(life.stage).bleeding : bleeding.period;
 }
 
 /** What can't wait with it; of a time that is over, nothing is urgent any more. */
@@ -236,18 +250,19 @@ export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | nul
   const { advice } = bleedingOn(day, known);
   const { stage, maternity } = known.life;
   const isNow =
-    advice === meanings[stage].bleeding.advice ||
+    advice === meaningOf(stage).bleeding.advice ||
     (maternity?.stage === 'afterBirth' && advice === bleeding.afterBirth.advice);
   return isNow ? advice : null;
 }
 
 /** Whether a cycle began with the bleeding of this day: once her cycles are over, none does. */
 export const beginsCycle = (start: DateKey, { stage, since = '' }: Life): boolean =>
-  meanings[stage].hasCycles || start < since;
+  meaningOf(stage).hasCycles || start < since;
 
 /** Whether her present stage of life had begun by then; before it, bleeding was a period. */
 function isWithin({ stage, since }: Life, day: DateKey): boolean {
+  const present = meaningOf(stage).bleeding;
+  if (since === undefined) return present === bleeding.unknown;
   // A year without a period is counted from the last one.
-  const begins = meanings[stage].bleeding === bleeding.afterYear ? YEAR : 0;
-  return since !== undefined && daysBetween(since, day) >= begins;
+  return daysBetween(since, day) >= (present === bleeding.afterYear ? YEAR : 0);
 }

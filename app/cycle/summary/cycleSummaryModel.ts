@@ -1,7 +1,7 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { COUNTED_CYCLES } from 'domain/cycle/sample';
 import type { DateKey } from 'domain/dateKeys';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { countedLengths } from '../data/countedLengths';
 
 const REGULAR_VARIATION = 7;
@@ -45,7 +45,7 @@ export function cycleSummaryModel(snapshot: CycleSnapshot) {
         : { value: 'ثبت ناقص', status: 'نیاز به تکمیل', tone: 'neutral' }),
     },
   ];
-  if (!meanings[snapshot.life.stage].hasCycles) return { rows, needsAttention: false };
+  if (!meaningOf(snapshot.life.stage).hasCycles) return { rows, needsAttention: false };
 
   rows.push({ id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(previous, snapshot) });
   return {

@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { isLate, outlookOn } from 'domain/cycle/nextPeriod';
 import type { DateKey } from 'domain/dateKeys';
 import { spotting } from 'domain/labels';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { type LifeReading, leftBehind, noForecast, plain } from 'domain/life/reading';
 import type { Life } from 'domain/life/stage';
 import { topicsForAdults } from '@/core/answers/underage';
@@ -36,7 +36,7 @@ export function lifeReading(
       isLate: false,
       leftBehind: leftBehind.ended,
     };
-  const { actNow, reading, bleeding } = meanings[life.stage];
+  const { actNow, reading, bleeding } = meaningOf(life.stage);
   const wantsForecasts = snapshot?.personalization?.forecastEnabled !== false;
   // Nobody worries about a late period while the next one is still far.
   const outlook = snapshot && outlookOn(snapshot, today);

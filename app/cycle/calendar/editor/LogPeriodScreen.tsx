@@ -1,6 +1,6 @@
 import { parseISODate } from 'domain/dateKeys';
 import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -29,7 +29,7 @@ import { type EditorFailure, usePeriodEditor } from './usePeriodEditor';
 const failureWords: Record<EditorFailure, string> = {
   load: '',
   conflict: 'سابقهٔ پریود تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.',
-  pregnancy: `در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.\n${meanings.pregnant.bleeding.advice}`,
+  pregnancy: `در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.\n${meaningOf('pregnant').bleeding.advice}`,
   save: 'ذخیره انجام نشد. انتخاب‌ها حفظ شده‌اند؛ دوباره تلاش کن.',
 };
 

@@ -1,7 +1,7 @@
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { spotting } from 'domain/labels';
-import { bleedingOn, meanings } from 'domain/life/meanings';
+import { bleedingOn, meaningOf } from 'domain/life/meanings';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { lastPeriodBefore } from '@/cycle/data/lastPeriod';
 import {
@@ -23,7 +23,7 @@ const noPeriods = 'پریودی ثبت نشده است.';
 export function cyclesSection(records: ReportRecords): Section {
   const { snapshot, range, life } = records;
   const { completed, current } = reportCycles(snapshot, range);
-  const { hasCycles } = meanings[life.stage];
+  const { hasCycles } = meaningOf(life.stage);
   const frame = { key: 'cycles', title: 'چرخه‌ها' } as const;
   const table = completed.length > 0 ? cycleTable(completed, hasCycles) : undefined;
   const cycleLines = completed.map(cycleLine);
@@ -137,7 +137,7 @@ export function periodsSection(records: ReportRecords): Section {
     .map((start, index) => ({ start, gap: index > 0 ? `${gaps[index - 1]} روز` : undefined }))
     .filter(({ start }) => inRange.has(start));
   const frame = { key: 'periods', title: 'پریودها' } as const;
-  const { hasCycles } = meanings[life.stage];
+  const { hasCycles } = meaningOf(life.stage);
   const first = hasCycles ? undefined : firstForDoctor(records);
   const last = periods.at(-1);
   if (!last) return { first, block: { ...frame, lines: [noPeriods], charts: [] } };
@@ -193,4 +193,4 @@ export function bleedingSection(records: ReportRecords): Section {
   };
 }
 
-const periodName = meanings.ownCycle.bleeding.name;
+const periodName = meaningOf('ownCycle').bleeding.name;
