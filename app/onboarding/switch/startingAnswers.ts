@@ -48,8 +48,9 @@ export function startingAnswers(restored: ProfileAnswers, change: Change): Profi
   if (isOver) answers['last-period.0'] = [];
   // The contraception that she named before is one that she gave up.
   if (isOver || (isNew && held?.mode === 'ttc')) drop('contraception.0');
-  // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
-  if (exit?.reason === 'birth') drop('postpartum-status.0');
+  // Whether she is breastfeeding is asked anew after a birth, and never after a loss: what she said
+  // before tells of an earlier child.
+  if (isOver) drop('postpartum-status.0');
   for (const key of unaskedKeys(change)) answers[key] ??= [];
   return answers;
 }

@@ -3,12 +3,12 @@ import { formatDateKey } from 'domain/jalali';
 import { spotting } from 'domain/labels';
 import { bleedingOn, meaningOf } from 'domain/life/meanings';
 import { hasAny } from '@/cycle/data/dailyEntry';
+import { lastPeriodBefore } from '@/cycle/data/lastPeriod';
 import {
   type CompletedCycle,
   type CycleStats,
   cycleStats,
   gapsBetween,
-  lastPeriodBefore,
   type RunningCycle,
   reportCycles,
 } from '../../figures/cycles';
@@ -74,7 +74,7 @@ function latestPeriod({ start, periodLength, elapsed }: RunningCycle): string {
 
 function periodsBeforePregnancy({ snapshot, days: [first = ''] }: ReportRecords): string[] {
   return (snapshot?.periodBlockedRanges ?? []).flatMap((pregnancy) => {
-    const last = snapshot && lastPeriodBefore(pregnancy, snapshot);
+    const last = snapshot && lastPeriodBefore(pregnancy.start, snapshot);
     const isInRange = pregnancy.end && first <= pregnancy.end;
     return last && isInRange ? `آخرین پریود پیش از بارداری: ${reportDate(last)}` : [];
   });
