@@ -191,7 +191,9 @@ function stageWithBaby({ today, times, periods }: KnownLife): Life {
       : timesOf(times, 'told').find(
           ({ lifeStage, toldOn }) => isWithBaby(lifeStage) && toldOn > (end ?? ''),
         )?.toldOn;
-  const isRecent = since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
+  // After a loss she speaks of an earlier child.
+  const isRecent =
+    ending !== 'ended' && since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
   const latest = periods.at(-1)?.start;
   // One so long before that was her last before the pregnancy.
   if (latest && since && daysBetween(latest, since) <= MOST_DAYS_AFTER)
@@ -225,5 +227,6 @@ function maternityAfter({ today, times }: KnownLife): Maternity | undefined {
   const { end, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
   const isRecent = end && ending && daysBetween(end, today) <= DANGER_DAYS[ending];
   if (isRecent) return { stage: ending === 'birth' ? 'afterBirth' : 'afterLoss' };
-  return isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage) ? { stage: 'afterBirth' } : undefined;
+  const isWithNewborn = ending !== 'ended' && isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage);
+  return isWithNewborn ? { stage: 'afterBirth' } : undefined;
 }
