@@ -157,11 +157,12 @@ function stageOf(known: KnownLife): Life {
   if (lifeStage === 'hormonal') return { stage: 'hormonal' };
   if (lifeStage === 'perimenopause') return { stage: 'perimenopause' };
   const latest = periods.at(-1);
+  const foreseen = foreseenSince(told, today);
   if (!latest) {
-    const wasPregnant = timesOf(times, 'pregnant').length > 0;
-    return { stage: wasPregnant ? 'awaitingPeriod' : 'beginning' };
+    const isBack = foreseen || timesOf(times, 'pregnant').length > 0;
+    return { stage: isBack ? 'awaitingPeriod' : 'beginning' };
   }
-  if (nextStart && nextStart < (foreseenSince(told, today) ?? ''))
+  if (nextStart && nextStart < (foreseen ?? ''))
     return { stage: 'awaitingPeriod', since: latest.start };
   if (latest.excludedReason === 'hormonal_method') return { stage: 'afterHormones' };
   return { stage: isDrifting(known) ? 'changingCycle' : 'ownCycle' };

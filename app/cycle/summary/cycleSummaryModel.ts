@@ -20,10 +20,7 @@ type PastCycle = Extract<CycleHistoryItem, { current: false }>;
 
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {
-  // Bleeding that is no period ends no cycle.
-  const past = snapshot.history.filter(
-    (cycle): cycle is PastCycle => !cycle.current && cycle.nextPeriod !== snapshot.life.bledOn,
-  );
+  const past = snapshot.history.filter((cycle): cycle is PastCycle => !cycle.current);
   const [previous] = past;
   if (!previous) return { rows: [], needsAttention: false };
 
@@ -48,6 +45,8 @@ export function cycleSummaryModel(snapshot: CycleSnapshot) {
   if (!meaningOf(snapshot.life.stage).hasCycles) return { rows, needsAttention: false };
 
   rows.push({ id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(previous, snapshot) });
+  // After a pregnancy nobody asks her about the cycles before it.
+  if (!snapshot.prediction.anchorStart) return { rows, needsAttention: false };
   return {
     rows,
     needsAttention: rows.some(({ tone }) => tone === 'warning'),
