@@ -34,7 +34,7 @@ export function EditorNotice({ loaded, selection, today }: Props) {
       {ending && (
         <CalendarButton
           text
-          label={`اصلاح ${endingTitles[ending]}`}
+          label={`اصلاح ${endingTitles[ending] ?? endingTitles.ended}`}
           onPress={() => router.push(endingDayPage)}
         />
       )}
