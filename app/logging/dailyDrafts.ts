@@ -1,6 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, dateDay, tehranDateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
+import { report } from '@/core/report';
 import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { saveChangedDays } from './changedDays';
 
@@ -65,7 +66,8 @@ export const createDailyDrafts = (repository: Repository, asked?: string) =>
         if (!isAwaited() || get().changed.includes(date)) return;
         stored = { ...stored, [date]: entry };
         set({ drafts: { ...get().drafts, [date]: entry }, error: undefined });
-      } catch {
+      } catch (failure) {
+        report(failure);
         if (isAwaited() && !get().drafts[date]) set({ error: failures.load });
       }
     }
@@ -134,7 +136,8 @@ export const createDailyDrafts = (repository: Repository, asked?: string) =>
           stored = { ...stored, ...byDate(saved) };
           set({ drafts: { ...drafts, ...byDate(saved) }, changed: [], saving: false });
           return true;
-        } catch {
+        } catch (failure) {
+          report(failure);
           set({ error: failures.save, saving: false });
           return false;
         }

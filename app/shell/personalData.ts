@@ -2,6 +2,7 @@ import { tehranDateKey } from 'domain/dateKeys';
 import { useCommunityProfile } from '@/community/communityProfileStore';
 import { forget, forgetAlso } from '@/core/account/forgetting';
 import { useAppStore } from '@/core/appStore';
+import { report } from '@/core/report';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
 import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
@@ -53,7 +54,7 @@ forgetAlso(
     // They don't ring on once her sign-in has run out, but are there again when she comes back.
     sessionEnded: reminders.silence,
     healthDataDeleted: () => {
-      reminders.forgetHealthData().catch(() => {});
+      reminders.forgetHealthData().catch(report);
     },
   },
   // What she saved to read must not be shown to whoever comes next.

@@ -10,6 +10,7 @@ import { topicById } from 'domain/assistant/topics';
 import { urgentReply } from 'domain/assistant/urgent/answer';
 import type { Maternity } from 'domain/life/stage';
 import { createStore } from 'zustand';
+import { report } from '@/core/report';
 import { assistantError } from '../data/assistantError';
 import { assistantId } from '../data/assistantId';
 import type { ConversationRepository } from '../data/conversationClient';
@@ -111,6 +112,7 @@ export const createConversation = (
         const thread = isKept ? await repository.thread(id) : undefined;
         if (own === latestLoad) set({ inbox, thread, loading: false });
       } catch (failure) {
+        report(failure);
         if (own !== latestLoad) return;
         set({ error: assistantError(failure), loading: false });
         if (isGone(failure)) set({ thread: undefined });
@@ -119,6 +121,7 @@ export const createConversation = (
 
     /** What changed elsewhere is read at once, so that her next try can succeed. */
     const fail = async (failure: unknown) => {
+      report(failure);
       const error = assistantError(failure);
       if (isConflict(failure) || isGone(failure)) await read(error);
       else set({ error });
