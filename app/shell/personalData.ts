@@ -9,6 +9,7 @@ import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
+import { waitingDays } from '@/logging/waitingDays';
 import { endDialogs } from '@/platform/dialogs';
 import { dismissNotifications } from '@/platform/localNotifications';
 import { deleteSharedFiles } from '@/platform/sharedFiles';
@@ -38,6 +39,7 @@ forgetAlso(
   },
   { signedOut: dailyHealthRepository.clear, healthDataDeleted: dailyHealthRepository.clear },
   { healthDataDeleted: resetCycleJournalCache, answersSaved: resetCycleJournalCache },
+  { signedOut: waitingDays.forget, healthDataDeleted: waitingDays.forget },
   { signedOut: deleteSharedFiles, healthDataDeleted: deleteSharedFiles },
   {
     signedOut: dismissNotifications,
