@@ -100,7 +100,11 @@ function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
           <AppText style={[styles.caption, styles.link]}>{leftOutWords[leftOut]}</AppText>
         </Press>
       ) : (
-        leftOut && <AppText style={styles.caption}>{leftOutWords[leftOut]}</AppText>
+        leftOut && (
+          <AppText style={styles.caption}>
+            {leftOutWords[leftOut] ?? 'در پیش‌بینی حساب نمی‌شود'}
+          </AppText>
+        )
       )}
     </JournalCard>
   );

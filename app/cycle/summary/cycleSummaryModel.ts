@@ -69,7 +69,7 @@ function cycleVerdict(
   { start, leftOut }: PastCycle,
   { periodBlockedRanges, prediction }: CycleSnapshot,
 ): Verdict {
-  if (leftOut) return leftOutVerdicts[leftOut];
+  if (leftOut) return leftOutVerdicts[leftOut] ?? leftOutVerdicts.user_marked_exception;
   if (periodBlockedRanges.some((pregnancy) => start < pregnancy.start)) return beforePregnancy;
   const isPaused = prediction.forecastStatus === 'suspended';
   return { status: isPaused ? 'ثبت‌شده' : 'در محاسبه', tone: 'positive' };

@@ -14,6 +14,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { confirmLeaving } from '@/core/confirmLeaving';
 import { failureCode } from '@/core/failureCode';
 import { leaveScreen } from '@/core/leaveScreen';
+import { report } from '@/core/report';
 import { useAction } from '@/core/useAction';
 import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { useToday } from '@/core/useToday';
@@ -127,6 +128,7 @@ export function usePeriodEditor(returnToCalendar: boolean) {
       try {
         await send(loaded);
       } catch (error) {
+        report(error);
         setFailure(failures[failureCode(error)] ?? 'save');
       }
     });
