@@ -1,7 +1,7 @@
-import type { CycleSnapshot } from 'domain/api/cycle';
+import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { spotting } from 'domain/labels';
-import { beginsCycle } from 'domain/life/meanings';
+import { beginsCycle, meaningOf } from 'domain/life/meanings';
 
 /** The day's number in its cycle, where a period's first day is 1. */
 export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): number | null {
@@ -14,6 +14,18 @@ export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): 
     (pregnancy) => start && start < pregnancy.start && pregnancy.start <= day,
   );
   return start && !isOver && beginsCycle(start, snapshot.life) ? daysBetween(start, day) + 1 : null;
+}
+
+/**
+ * Her cycles, newest first. Once they are over, or wait to come back, none is running; bleeding that is
+ * no period neither ends nor begins one.
+ */
+export function ownCycles({ history, life }: CycleSnapshot): CycleHistoryItem[] {
+  const { bledOn } = life;
+  const isEndedByPeriod = (end: DateKey) => !bledOn || end < bledOn;
+  return history.filter((cycle) =>
+    cycle.current ? meaningOf(life.stage).hasCycles : isEndedByPeriod(cycle.nextPeriod),
+  );
 }
 
 /** Whether she recorded any blood on a day, be it a spot. */

@@ -3,6 +3,7 @@ import { COUNTED_CYCLES } from 'domain/cycle/sample';
 import type { DateKey } from 'domain/dateKeys';
 import { meaningOf } from 'domain/life/meanings';
 import { countedLengths } from '../data/countedLengths';
+import { ownCycles } from '../data/cycleDays';
 
 const REGULAR_VARIATION = 7;
 
@@ -20,10 +21,7 @@ type PastCycle = Extract<CycleHistoryItem, { current: false }>;
 
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {
-  // Bleeding that is no period ends no cycle.
-  const past = snapshot.history.filter(
-    (cycle): cycle is PastCycle => !cycle.current && cycle.nextPeriod !== snapshot.life.bledOn,
-  );
+  const past = ownCycles(snapshot).filter((cycle): cycle is PastCycle => !cycle.current);
   const [previous] = past;
   if (!previous) return { rows: [], needsAttention: false };
 

@@ -1,5 +1,6 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
+import { ownCycles } from '@/cycle/data/cycleDays';
 
 export type CompletedCycle = Extract<CycleHistoryItem, { current: false }>;
 export type RunningCycle = Extract<CycleHistoryItem, { current: true }>;
@@ -23,7 +24,7 @@ export function completedCycles(history: CycleHistoryItem[], count: number): Com
 
 /** What a report looks at: the newest whole cycles and the one that is running. */
 export function reportCycles(snapshot: CycleSnapshot | undefined, range: number) {
-  const history = snapshot?.history ?? [];
+  const history = snapshot ? ownCycles(snapshot) : [];
   const completed = completedCycles(history, range);
   const current = history.find((cycle): cycle is RunningCycle => cycle.current);
   return { completed, current, all: current ? [...completed, current] : completed };

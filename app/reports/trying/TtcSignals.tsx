@@ -1,6 +1,6 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { formatDateKey, formatPastDate } from 'domain/jalali';
 import { dischargeLabels, lhNegative, lhPositive, sexLabels } from 'domain/labels';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +9,7 @@ import { Card } from '@/core/Card';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
+import { ownCycles } from '@/cycle/data/cycleDays';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import type { CycleInputs } from '../chapterInputs';
@@ -25,7 +26,7 @@ import { TemperatureLine } from './TemperatureLine';
 export function TtcSignals({ snapshot, entries, today }: CycleInputs) {
   const styles = useThemedStyles(sheet);
   const [selected, setSelected] = useState(0);
-  const cycles = snapshot?.history.slice(0, 3) ?? [];
+  const cycles = snapshot ? ownCycles(snapshot).slice(0, 3) : [];
   const cycle = cycles[selected] ?? cycles.at(-1);
   if (!cycle)
     return (
@@ -50,12 +51,13 @@ export function TtcSignals({ snapshot, entries, today }: CycleInputs) {
         title="نشانه‌ها در طول چرخه"
         detail={
           cycle.current
-            ? `چرخهٔ جاری، از ${formatDateKey(cycle.start)}`
+            ? `چرخهٔ جاری، از ${formatPastDate(cycle.start, today)}`
             : `چرخهٔ ${formatDateKey(cycle.start, 'MMMM')}، ${length} روز`
         }
       />
       <CycleChips
         starts={cycles.map(({ start }) => start)}
+        today={today}
         shown={cycle.start}
         onSelect={setSelected}
       />
