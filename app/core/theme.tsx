@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
-import { useColorScheme } from 'react-native';
+import { Appearance, useColorScheme } from 'react-native';
 import { create } from 'zustand';
 import { setAppearance } from '@/platform/appearance';
 import { showDialog } from '@/platform/dialogs';
@@ -25,9 +25,15 @@ type ThemeValue = {
   hydrated: boolean;
 };
 
+const paletteOf = (scheme: string | null | undefined) =>
+  scheme === 'dark' ? darkColors : lightColors;
+
+const deviceColors = paletteOf(Appearance.getColorScheme());
+
+/** What the device shows holds for a page that stands outside the app's own theme. */
 const ThemeContext = createContext<ThemeValue>({
-  colors: lightColors,
-  scheme: 'light',
+  colors: deviceColors,
+  scheme: deviceColors.scheme,
   preference: 'system',
   setPreference: () => {},
   hydrated: false,
@@ -57,7 +63,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const inAccount = useAccountStore(({ account }) => account?.settings.theme);
   const system = useColorScheme();
   const preference = inAccount ?? onDevice;
-  const scheme = preference === 'system' ? (system === 'dark' ? 'dark' : 'light') : preference;
+  const colors = paletteOf(preference === 'system' ? system : preference);
 
   useEffect(() => setAppearance(preference), [preference]);
 
@@ -79,9 +85,8 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     }
   };
 
-  const colors = scheme === 'dark' ? darkColors : lightColors;
   return (
-    <ThemeContext value={{ colors, scheme, preference, setPreference, hydrated }}>
+    <ThemeContext value={{ colors, scheme: colors.scheme, preference, setPreference, hydrated }}>
       {children}
     </ThemeContext>
   );

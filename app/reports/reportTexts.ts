@@ -10,6 +10,7 @@ type ModeTexts = {
 export const leftOutReasons = {
   user_marked_exception: 'کنار گذاشته شده',
   hormonal_method: 'روش هورمونی',
+  after_birth: 'پس از زایمان',
   unusual_interval: 'فاصلهٔ غیرمعمول',
 };
 

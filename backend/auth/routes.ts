@@ -13,7 +13,7 @@ import type { Codes } from './codes';
 import { rememberDevice } from './devices';
 import type { GoogleSignIn } from './google';
 import { orMissed } from './missedReply';
-import type { Sessions } from './sessions';
+import type { Beginning, Sessions } from './sessions';
 import { userOfGoogle, userOfPhone } from './users';
 
 export type AuthServices = Services & { sessions: Sessions; codes: Codes; google: GoogleSignIn };
@@ -21,7 +21,7 @@ export type AuthServices = Services & { sessions: Sessions; codes: Codes; google
 export const authRoutes: Resource<AuthServices> = async (server, services) => {
   const { pool, clock, sessions, codes, google } = services;
 
-  const signIn = async (tx: Transaction, userId: string, by?: string): Promise<SignInReply> => ({
+  const signIn = async (tx: Transaction, userId: string, by?: Beginning): Promise<SignInReply> => ({
     ...(await sessions.begin(tx, userId, by)),
     deviceKey: await rememberDevice(tx, userId),
   });
@@ -36,8 +36,7 @@ export const authRoutes: Resource<AuthServices> = async (server, services) => {
 
   server.post('/v1/auth/otp/verify', { schema: { body: signInAnswer } }, ({ body }) => {
     const { phone, launchId, challengeId, code } = body;
-    // Nobody but this run of the app can say it again.
-    const by = launchId && [launchId, challengeId, code].join(' ');
+    const by = launchId ? { run: `${launchId} ${challengeId}`, code } : undefined;
     const signedIn = codes.answer(body, async (tx) =>
       signIn(tx, await userOfPhone(tx, phone, clock.now()), by),
     );

@@ -13,6 +13,14 @@ export type Bleeding = {
 
 export const period: Bleeding = { name: 'پریود ثبت‌شده', note: null, advice: null, article: null };
 
+/** More than a week of it. */
+export const long: Bleeding = {
+  ...period,
+  advice:
+    'خون‌ریزی‌ات بیشتر از 7 روز طول کشیده؛ به پزشک نشان بده. اگر دو ساعت پشت سر هم، هر ساعت یک نوار کامل پر می‌شود یا بی‌حال شده‌ای، به 115 زنگ بزن.',
+  article: { id: 'KQ004', title: 'کدام پریود پرخون به حساب می‌آید؟' },
+};
+
 export const inPregnancy: Bleeding = {
   name: 'خون‌ریزی در بارداری',
   note: null,

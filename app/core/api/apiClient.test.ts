@@ -4,6 +4,8 @@ import { tehranDateKey } from 'domain/dateKeys';
 import { createApiAuthRepository } from './apiClient';
 import { onUpdateRequired } from './updateRequired';
 
+jest.mock('@/platform/randomId', () => ({ randomId: () => crypto.randomUUID() }));
+
 const phone = '+989121234567';
 const now = Date.parse('2026-03-21T10:00:00Z');
 const inSeconds = (seconds: number) => new Date(now + seconds * 1000).toISOString();

@@ -59,6 +59,7 @@ type Verdict = Pick<SummaryRow, 'status' | 'tone'>;
 const leftOutVerdicts: Record<NonNullable<PastCycle['leftOut']>, Verdict> = {
   user_marked_exception: { status: 'کنار گذاشته شده', tone: 'warning' },
   hormonal_method: { status: 'روش هورمونی', tone: 'neutral' },
+  after_birth: { status: 'پس از زایمان', tone: 'neutral' },
   unusual_interval: { status: 'نیاز به بررسی', tone: 'warning' },
 };
 const beforePregnancy: Verdict = { status: 'پیش از بارداری', tone: 'neutral' };
