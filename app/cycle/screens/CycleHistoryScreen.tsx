@@ -1,6 +1,7 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
+import { bleedingOn, meaningOf } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { HomeRow } from '@/core/HomeRow';
@@ -40,18 +41,23 @@ export function CycleHistoryScreen() {
   );
 }
 
-/** Newest first. A period that was followed by a pregnancy began no cycle, and isn't forgotten. */
-function Cycles({ snapshot: { history, episodes, periodDays } }: { snapshot: CycleSnapshot }) {
+/**
+ * Newest first. A period that was followed by a pregnancy began no cycle, nor did bleeding that is no
+ * period, and neither is forgotten.
+ */
+function Cycles({ snapshot }: { snapshot: CycleSnapshot }) {
   const styles = useThemedStyles(sheet);
+  const { history, episodes, periodDays, life } = snapshot;
+  const { hasCycles } = meaningOf(life.stage);
   return [...episodes].reverse().map(({ start, end = start }) => {
     const cycle = history.find((item) => item.start === start);
-    if (cycle) return <CycleCard key={start} cycle={cycle} />;
+    if (cycle && (hasCycles || !cycle.current)) return <CycleCard key={start} cycle={cycle} />;
     const bled = periodDays.filter((day) => start <= day && day <= end).length;
     return (
       <JournalCard key={start}>
         <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>
         <AppText weight="semibold" style={styles.title}>
-          آخرین پریود پیش از بارداری
+          {cycle ? bleedingOn(start, snapshot).name : 'آخرین پریود پیش از بارداری'}
         </AppText>
         <AppText style={styles.caption}>
           {`شروع از ${formatDateKey(start)} · ${toUiDigits(bled)} روز خون‌ریزی ثبت‌شده`}
