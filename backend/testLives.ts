@@ -1,16 +1,12 @@
 import type { AccountContext } from 'domain/api/account';
-import type { CycleSnapshot } from 'domain/api/cycle';
 import { doubtfulDays, startsToSave } from 'domain/cycle/periodStarts';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
-import { bleedingOn, meanings, urgentAdviceOn } from 'domain/life/meanings';
+import { bleedingOn, meaningOf, urgentAdviceOn } from 'domain/life/meanings';
 import { nextContext } from './account/contexts';
-import { backgroundOf } from './cycle/background';
 import { emptyJournal, type Journal, saveDays } from './cycle/journal';
 import { cycleSnapshot } from './cycle/snapshot';
-import type { Pool } from './db/pool';
-import { packJson } from './http/compression';
-import { readSharedView } from './partner/sharedView';
+import { sharedViewOf } from './partner/sharedView';
 
 // What asks Kelva's rules stands here, for all sentences.
 
@@ -24,19 +20,33 @@ type Told = {
 };
 
 function cycleOf({ age, toldLength, contexts, journal, tests }: Told, today: DateKey) {
-  const clear = tests.filter(([, result]) => result !== 'faint').sort();
-  const [day, result] = clear.at(-1) ?? [];
   const answers = { birthYearJalali: 1400 - age, cycleLength: toldLength };
-  const background = backgroundOf(answers, contexts, result === 'positive' && day ? day : null);
-  return { background, snapshot: cycleSnapshot(journal, background, 1, today) };
+  const signs = [...new Map(tests)].sort().map(([day, sign]) => ({ day, sign }));
+  // In a pregnancy nobody is asked for the length of her cycles.
+  const isPregnant = contexts.at(-1)?.mode === 'pregnancy';
+  const background = { answers: isPregnant ? {} : answers, contexts, signs };
+  const savedExperiences = { cycle: { revision: 1, answers } };
+  const companion = () =>
+    sharedViewOf(
+      {
+        scopes: ['cycle', 'fertility'],
+        wellbeing: null,
+        toldPregnancies: [],
+        savedExperiences,
+        journal,
+        background,
+      },
+      today,
+    );
+  return { snapshot: cycleSnapshot(journal, background, 1, today), companion };
 }
 
 export type Reads = ReturnType<typeof read>;
 
 function read(told: Told, today: DateKey) {
-  const { snapshot } = cycleOf(told, today);
+  const { snapshot, companion } = cycleOf(told, today);
   const { life, prediction } = snapshot;
-  const { insteadOfForecast, reading, forDoctor } = meanings[life.stage];
+  const { insteadOfForecast, reading, forDoctor } = meaningOf(life.stage);
   return {
     snapshot,
     stage: life.stage,
@@ -47,22 +57,8 @@ function read(told: Told, today: DateKey) {
     /** After how many days the next period is foreseen, and what that rests on. */
     foreseen: prediction.periodStart ? prediction.estimatedLength : null,
     starts: snapshot.episodes.map(({ start }) => dayOf(start)),
-    companion: () => companionOf(told, today, snapshot),
+    companion,
   };
-}
-
-/** What he sees to whom she shows her cycle and her fertile days. */
-function companionOf({ contexts }: Told, today: DateKey, snapshot: CycleSnapshot) {
-  const rows = contexts.map((all) => ({
-    ...all,
-    contextId: all.id,
-    contextRevision: all.revision,
-  }));
-  const query = async (sql: string | { name: string }) => {
-    if (typeof sql === 'string') return { rows: [{ scopes: ['cycle', 'fertility'] }] };
-    return { rows: sql.name === 'read-contexts' ? rows : [{ snapshot: packJson(snapshot) }] };
-  };
-  return readSharedView({ query } as unknown as Pool, '', new Date(`${today}T08:00:00Z`));
 }
 
 /** Days are counted from the one on which she met Kelva. */
@@ -163,7 +159,7 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]):
     const bled = facts.flatMap((fact) => (fact.told <= day ? bledBy(fact, day).map(dateOf) : []));
     const marked = new Set(told.journal.days);
     if (bled.every((date) => marked.has(date))) return;
-    const { background, snapshot } = cycleOf(told, dateOf(day));
+    const { snapshot } = cycleOf(told, dateOf(day));
     const { periodDays, episodes, periodBlockedRanges: blockedRanges } = snapshot;
     const open = bled.filter((date) => !isPeriodDateBlocked(date, blockedRanges));
     const days = [...new Set([...periodDays, ...open])].sort();
@@ -177,7 +173,7 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]):
       (date) => [date, begun.has(date) ? 'new' : 'same'] as const,
     );
     const starts = startsToSave(days, recorded, Object.fromEntries(answers));
-    told.journal = saveDays(told.journal, { days, starts }, background, dateOf(day));
+    told.journal = saveDays(told.journal, { days, starts }, snapshot.times ?? [], dateOf(day));
   };
 
   const steps = facts.flatMap((fact): Fact[] => {

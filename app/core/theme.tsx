@@ -8,6 +8,7 @@ import { useAccountStore } from './accountStore';
 import { darkColors } from './design/darkColors';
 import { lightColors } from './design/lightColors';
 import type { Palette } from './palettes';
+import { report } from './report';
 
 const KEY = 'quorel.theme';
 
@@ -54,7 +55,7 @@ export async function loadTheme() {
 
 function keepOnDevice(onDevice: ThemePreference) {
   useDeviceTheme.setState({ onDevice });
-  setItem(KEY, onDevice).catch(() => {});
+  setItem(KEY, onDevice).catch(report);
 }
 
 /** The account's choice holds while she is signed in; the phone remembers the last one. */
@@ -77,7 +78,8 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     try {
       await saveInAccount(choice);
       keepOnDevice(choice);
-    } catch {
+    } catch (failure) {
+      report(failure);
       showDialog({
         title: 'ذخیرهٔ ظاهر انجام نشد',
         message: 'برای بررسی اتصال و دریافت دوبارهٔ تنظیمات، حساب کاربری را باز کن.',

@@ -7,7 +7,7 @@ import type {
 import { cyclePersonalization } from 'domain/cycle/personalization';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
-import { periodStarts, type Time } from 'domain/life/times';
+import { bleedsOf, periodStarts, type Time } from 'domain/life/times';
 import { ApiError } from '../http/errors';
 import { contextIdOn, currentContextId, pregnanciesIn } from './background';
 
@@ -61,7 +61,11 @@ export function saveDays(
   const isRefused = (day: DateKey) =>
     isPeriodDateBlocked(day, pregnanciesIn(times)) && !journal.days.includes(day);
   if (days.some(isRefused)) throw new ApiError(422, 'PERIOD_DURING_PREGNANCY');
-  return { ...withDays(journal, days, starts), isHerOwn: true };
+  // A phone doesn't know of starts that are none at the moment, since they come from a pregnancy.
+  const shown = periodStarts(journal, times);
+  const begins = new Set(bleedsOf(days.toSorted()).map(({ start }) => start));
+  const hidden = journal.starts.filter((start) => begins.has(start) && !shown.includes(start));
+  return { ...withDays(journal, days, [...new Set([...starts, ...hidden])]), isHerOwn: true };
 }
 
 /** Takes over the last period that she named in her answers, as its first day. */

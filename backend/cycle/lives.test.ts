@@ -17,7 +17,7 @@ const { LIVES = 300, FIRST = 1 } = process.env;
 
 /** A day of a life: all that she has told by then, and what she reads. */
 type Moment = Life & { today: number; reads: Reads };
-type Complaint = string | false | undefined;
+type Complaint = string | false | null | undefined;
 
 const momentsOf = (life: Life, days: number[]): Moment[] =>
   live(life, days).map((reads, index) => {
@@ -32,6 +32,12 @@ const bledDays = ({ facts, today }: Moment) =>
 const bleedings = (moment: Moment) =>
   bledDays(moment).filter((day, index, days) => day - (days[index - 1] ?? -99) > 3);
 const bleedsToday = (moment: Moment) => bledDays(moment).at(-1) === moment.today;
+
+/** On the eighth day of it or later. */
+const isLong = (moment: Moment) => {
+  const latest = bledDays(moment).slice(-8);
+  return latest.length === 8 && latest[0] === moment.today - 7;
+};
 
 /** Births and losses, each on the day that she told last. */
 const endings = ({ facts }: Moment) =>
@@ -105,6 +111,12 @@ const sentences: Record<string, (moment: Moment) => Complaint | Promise<Complain
   'from 45 on, blood after a year without is urgent': (moment) =>
     isAfterYear(moment) && !moment.reads.urgent && 'nothing is urgent',
 
+  'what is no danger alarms nobody': (moment) => {
+    const isPregnant = moment.reads.stage === 'pregnant' || /Term|due/.test(moment.reads.stage);
+    const isNone = !isInDanger(moment) && !isPregnant && !isLong(moment);
+    return isNone && moment.reads.urgent;
+  },
+
   'one more fact never makes an answer to danger milder': (moment) => {
     const { today, facts } = moment;
     if (!isInDanger(moment) || !moment.reads.urgent) return false;
@@ -143,12 +155,8 @@ const sentences: Record<string, (moment: Moment) => Complaint | Promise<Complain
     return isEarly && !isNew && /Test/.test(reads.stage) && 'a new pregnancy';
   },
 
-  'from the eighth day of a bleeding on something is said': (moment) => {
-    const isLong = Array.from({ length: 8 }, (_, ago) => moment.today - ago).every((day) =>
-      bledDays(moment).includes(day),
-    );
-    return isLong && !moment.reads.advice && 'no advice';
-  },
+  'from the eighth day of a bleeding on something is said': (moment) =>
+    isLong(moment) && !moment.reads.advice && 'no advice',
 
   'her companion sees nothing of what she keeps to herself': async (moment) => {
     const { facts, today, reads } = moment;

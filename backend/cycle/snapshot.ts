@@ -11,7 +11,7 @@ import { fertileDays, hasCalendarPhases } from 'domain/cycle/phases';
 import { expectedLength, observeCycles, predictCycle } from 'domain/cycle/prediction';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { lifeOn } from 'domain/life/stage';
-import { livedTimes, periodStarts, timesOf } from 'domain/life/times';
+import { livedTimes, periodStarts, type Time, timeOn, timesOf } from 'domain/life/times';
 import {
   type Background,
   contextIdOn,
@@ -93,6 +93,7 @@ export function cycleSnapshot(
     history: cycleHistory(episodes, cycles, {
       prediction,
       contextId,
+      times,
       usualLength: expectedLength(known),
     }),
     periodDays: days,
@@ -115,15 +116,23 @@ function cycleHistory(
   {
     prediction: { fertileWindow, generatedOn },
     contextId: currentContext,
+    times,
     usualLength,
-  }: { prediction: CyclePrediction; contextId: string; usualLength?: number },
+  }: {
+    prediction: CyclePrediction;
+    contextId: string;
+    times: readonly Time[];
+    usualLength?: number;
+  },
 ): CycleHistoryItem[] {
   const unusual = new Set(unusualIntervals(episodes, usualLength));
+  const isAfterYear = (day: DateKey) => timeOn(day, times)?.kind === 'yearWithoutRecord';
   const history = episodes.flatMap((episode, index): CycleHistoryItem[] => {
     const { start, contextId, excludedReason } = episode;
     const next = episodes[index + 1];
-    // The time from a period to one after a pregnancy is no cycle.
+    // The time from a period to one after a pregnancy, or to bleeding after a year, is no cycle.
     if (contextId !== (next?.contextId ?? currentContext)) return [];
+    if (isAfterYear(next?.start ?? generatedOn)) return [];
     const days = cycles[index] ?? [];
     const period = { periodDays: days.length, periodLength: periodLength(start, days) };
     if (!next) {

@@ -97,11 +97,11 @@ function sharedBackground({ background, toldPregnancies, savedExperiences }: Own
   };
 }
 
-/** The mode that she chose last: the end of a pregnancy brings one by itself. */
+/** The mode that she chose last: the end of a pregnancy brings `cycle` by itself. */
 function chosenMode(contexts: readonly AccountContext[]): AccountContext['mode'] {
   const chosen = contexts.findLast(({ mode }, index) => {
     const before = contexts[index - 1]?.mode;
-    return mode !== 'pregnancy' && mode !== before && before !== 'pregnancy';
+    return mode !== 'pregnancy' && mode !== before && !(before === 'pregnancy' && mode === 'cycle');
   });
   return chosen?.mode ?? 'cycle';
 }

@@ -44,13 +44,15 @@ const weeksPregnant = ({ maternity }: Life) =>
 const birthForDoctor = ({ since, lastPregnancy }: Life) =>
   lastPregnancy === 'birth' ? onDay('زایمان', since) : 'پس از زایمان';
 
+const nameOf = (method: keyof typeof hormonalMethods) => hormonalMethods[method] ?? 'هورمونی';
+
 /** What she uses against a pregnancy, and since when: it explains the bleeds of that time alone. */
 export function hormonalMethodOf({ method }: Life): string | null {
   if (!method) return null;
   const { name, begun } = method;
-  const words = `روش جلوگیری: ${hormonalMethods[name]}`;
+  const words = `روش جلوگیری: ${nameOf(name)}`;
   if (!begun) return words;
-  const before = begun.after === 'none' ? 'روش هورمونی ثبت نشده' : hormonalMethods[begun.after];
+  const before = begun.after === 'none' ? 'روش هورمونی ثبت نشده' : nameOf(begun.after);
   return `${words}، از ${written(begun.on)} (پیش از آن: ${before})`;
 }
 
@@ -213,7 +215,7 @@ const meanings: Record<LifeStage, Meaning> = {
   },
   yearWithoutRecord: {
     ...afterYear,
-    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخش را ثبت کن. ${bleeding.newBleeding}`,
+    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخ دو پریود آخرت را ثبت کن. ${bleeding.newBleeding}`,
   },
   pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.newBleeding}` },
 };

@@ -157,11 +157,12 @@ function stageOf(known: KnownLife): Life {
   if (lifeStage === 'hormonal') return { stage: 'hormonal' };
   if (lifeStage === 'perimenopause') return { stage: 'perimenopause' };
   const latest = periods.at(-1);
+  const foreseen = foreseenSince(told, today);
   if (!latest) {
-    const wasPregnant = timesOf(times, 'pregnant').length > 0;
-    return { stage: wasPregnant ? 'awaitingPeriod' : 'beginning' };
+    const isBack = foreseen || timesOf(times, 'pregnant').length > 0;
+    return { stage: isBack ? 'awaitingPeriod' : 'beginning' };
   }
-  if (nextStart && nextStart < (foreseenSince(told, today) ?? ''))
+  if (nextStart && nextStart < (foreseen ?? ''))
     return { stage: 'awaitingPeriod', since: latest.start };
   if (latest.excludedReason === 'hormonal_method') return { stage: 'afterHormones' };
   return { stage: isDrifting(known) ? 'changingCycle' : 'ownCycle' };
@@ -191,7 +192,9 @@ function stageWithBaby({ today, times, periods }: KnownLife): Life {
       : timesOf(times, 'told').find(
           ({ lifeStage, toldOn }) => isWithBaby(lifeStage) && toldOn > (end ?? ''),
         )?.toldOn;
-  const isRecent = since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
+  // After a loss she speaks of an earlier child.
+  const isRecent =
+    ending !== 'ended' && since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
   const latest = periods.at(-1)?.start;
   // One so long before that was her last before the pregnancy.
   if (latest && since && daysBetween(latest, since) <= MOST_DAYS_AFTER)
@@ -225,5 +228,6 @@ function maternityAfter({ today, times }: KnownLife): Maternity | undefined {
   const { end, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
   const isRecent = end && ending && daysBetween(end, today) <= DANGER_DAYS[ending];
   if (isRecent) return { stage: ending === 'birth' ? 'afterBirth' : 'afterLoss' };
-  return isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage) ? { stage: 'afterBirth' } : undefined;
+  const isWithNewborn = ending !== 'ended' && isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage);
+  return isWithNewborn ? { stage: 'afterBirth' } : undefined;
 }

@@ -106,8 +106,9 @@ const hasExit = ({ pregnancyExit }: AccountContext) => pregnancyExit !== null;
 const untoldBirths = (told: readonly ToldTime[], pregnancies: readonly BlockedRange[]) =>
   told.flatMap(({ lifeStage, toldOn: start }, index): AfterPregnancy[] => {
     const isNew = isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
+    // After a loss she speaks of an earlier child.
     const isKnown = pregnancies.some(
-      ({ end, ending }) => end && ending === 'birth' && Math.abs(daysBetween(end, start)) < YEAR,
+      ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,
     );
     if (!isNew || isKnown) return [];
     return [
@@ -194,7 +195,9 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;
-    const since = age < SURE_MENOPAUSE_AGE ? countedSince(told, until) : beginning;
+    // What she begins to use on the day of a bleeding doesn't explain it.
+    const known = bledOn ? addDateDays(bledOn, -1) : today;
+    const since = age < SURE_MENOPAUSE_AGE ? countedSince(told, known) : beginning;
     const start = addDateDays([since, lastPeriod].sort()[1] as DateKey, YEAR);
     if (start <= until)
       return { kind: 'yearWithoutRecord', start, end: null, lastPeriod, ...(bledOn && { bledOn }) };
@@ -205,7 +208,8 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
 /** What she bled under an earlier method, or with the pill, she may not have recorded. */
 function countedSince(told: readonly ToldTime[], day: DateKey): DateKey {
   const now = told.findLast(({ start }) => start <= day);
-  if (isWithBaby(now?.lifeStage) || now?.hormonalMethod === 'combined') return day;
+  if (now?.hormonalMethod === 'combined') return day;
+  if (isWithBaby(now?.lifeStage)) return now?.toldOn ?? day;
   if (now?.lifeStage === 'hormonal') return now.start;
   return foreseenSince(told, day) ?? beginning;
 }

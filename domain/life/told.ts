@@ -30,8 +30,10 @@ export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   }
   return told.map((time, index) => {
     const next = told[index + 1]?.toldOn;
-    const start = index > 0 ? time.toldOn : beginning;
-    return { kind: 'told', ...time, start, end: next ? addDateDays(next, -1) : null };
+    const end = next ? addDateDays(next, -1) : null;
+    if (index > 0) return { kind: 'told', ...time, start: time.toldOn, end };
+    const toldOn = contexts[0]?.effectiveFrom ?? time.toldOn;
+    return { kind: 'told', ...time, start: beginning, end, toldOn };
   });
 }
 
@@ -41,13 +43,15 @@ function withoutSlips(contexts: readonly AccountContext[]): AccountContext[] {
   let isOfEarlierChild = false;
   for (const context of contexts) {
     const { lifeStage, hormonalMethod, pregnancyExit } = context;
+    if (isPregnancy(context)) {
+      kept.push(context);
+      continue;
+    }
     const before = kept.at(-1);
-    isOfEarlierChild =
-      pregnancyExit?.reason === 'ended' &&
-      isWithBaby(lifeStage) &&
-      (isOfEarlierChild || (before !== undefined && isPregnancy(before)));
     if (pregnancyExit?.reason === 'correction')
       kept.splice(kept.findLastIndex((earlier) => !isPregnancy(earlier)) + 1);
+    else if (before && isPregnancy(before)) isOfEarlierChild = pregnancyExit?.reason === 'ended';
+    isOfEarlierChild &&= isWithBaby(lifeStage);
     const own = hormonalMethod === 'none' ? 'natural' : 'hormonal';
     kept.push(isOfEarlierChild ? { ...context, lifeStage: own } : context);
   }

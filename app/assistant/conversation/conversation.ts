@@ -11,6 +11,7 @@ import { urgentReply } from 'domain/assistant/urgent/answer';
 import type { Maternity } from 'domain/life/stage';
 import { createStore } from 'zustand';
 import { failureCode } from '@/core/failureCode';
+import { report } from '@/core/report';
 import { assistantError } from '../data/assistantError';
 import { assistantId } from '../data/assistantId';
 import type { ConversationRepository } from '../data/conversationClient';
@@ -109,6 +110,7 @@ export const createConversation = (
         const thread = isKept ? await repository.thread(id) : undefined;
         if (own === latestLoad) set({ inbox, thread, loading: false });
       } catch (failure) {
+        report(failure);
         if (own !== latestLoad) return;
         set({ error: assistantError(failure), loading: false });
         if (isGone(failure)) set({ thread: undefined });
@@ -117,6 +119,7 @@ export const createConversation = (
 
     /** What changed elsewhere is read at once, so that her next try can succeed. */
     const fail = async (failure: unknown) => {
+      report(failure);
       const error = assistantError(failure);
       if (failureCode(failure) === 'REVISION_CONFLICT' || isGone(failure)) await read(error);
       else set({ error });

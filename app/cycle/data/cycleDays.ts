@@ -16,17 +16,9 @@ export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): 
   return start && !isOver && beginsCycle(start, snapshot.life) ? daysBetween(start, day) + 1 : null;
 }
 
-/**
- * Her cycles, newest first. Once they are over, or wait to come back, none is running; bleeding that is
- * no period neither ends nor begins one.
- */
-export function ownCycles({ history, life }: CycleSnapshot): CycleHistoryItem[] {
-  const { bledOn } = life;
-  const isEndedByPeriod = (end: DateKey) => !bledOn || end < bledOn;
-  return history.filter((cycle) =>
-    cycle.current ? meaningOf(life.stage).hasCycles : isEndedByPeriod(cycle.nextPeriod),
-  );
-}
+/** Her cycles, newest first. Once they are over, or wait to come back, none is running. */
+export const ownCycles = ({ history, life }: CycleSnapshot): CycleHistoryItem[] =>
+  meaningOf(life.stage).hasCycles ? history : history.filter(({ current }) => !current);
 
 /** Whether she recorded any blood on a day, be it a spot. */
 export const hasBled = (

@@ -1,6 +1,6 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
-import { ownCycles, snapshotDay } from './cycleDays';
+import { snapshotDay } from './cycleDays';
 import { emptyDailyEntry } from './dailyEntry';
 import {
   cycleWheelLength,
@@ -104,20 +104,6 @@ test('a day counts from the latest start, and not beyond its cycle or into a pre
   expect(counted(snapshot({ episodes, periodBlockedRanges }))).toEqual([null, 1, 4, null]);
   const life = { stage: 'bleedingAfterTest', since: june(10) } as const;
   expect(counted(snapshot({ episodes, life }))).toEqual([9, null, null, null]);
-});
-
-test('no cycle ends or begins with bleeding that is no period', () => {
-  const history = [
-    { start: june(10), current: true },
-    { start: june(1), current: false, nextPeriod: june(10) },
-    { start: '2026-05-04', current: false, nextPeriod: june(1) },
-  ] as CycleSnapshot['history'];
-  const starts = (life: CycleSnapshot['life']) =>
-    ownCycles(snapshot({ history, life })).map(({ start }) => start);
-  expect(starts({ stage: 'ownCycle' })).toHaveLength(3);
-  expect(starts({ stage: 'bleedingAfterTest', since: june(5), bledOn: june(10) })).toEqual([
-    '2026-05-04',
-  ]);
 });
 
 test('she is asked for a new period once its time has come, and then not for a week', () => {

@@ -1,7 +1,8 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
-import { bleedingOn, meaningOf } from 'domain/life/meanings';
+import { bleedingOn } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { HomeRow } from '@/core/HomeRow';
@@ -19,6 +20,7 @@ import { openCycle } from '@/cycle/openCycle';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
+import { ownCycles } from '../data/cycleDays';
 import { useCycle } from '../data/useCycle';
 
 export function CycleHistoryScreen() {
@@ -47,17 +49,24 @@ export function CycleHistoryScreen() {
  */
 function Cycles({ snapshot }: { snapshot: CycleSnapshot }) {
   const styles = useThemedStyles(sheet);
-  const { history, episodes, periodDays, life } = snapshot;
-  const { hasCycles } = meaningOf(life.stage);
-  return [...episodes].reverse().map(({ start, end = start }) => {
-    const cycle = history.find((item) => item.start === start);
-    if (cycle && (hasCycles || !cycle.current)) return <CycleCard key={start} cycle={cycle} />;
-    const bled = periodDays.filter((day) => start <= day && day <= end).length;
+  const { episodes, periodDays, periodBlockedRanges } = snapshot;
+  const cycles = ownCycles(snapshot);
+  return [...episodes].reverse().map(({ start, end = start }, index, all) => {
+    const cycle = cycles.find((item) => item.start === start);
+    if (cycle) return <CycleCard key={start} cycle={cycle} />;
+    const next = all[index - 1]?.start;
+    const isBeforePregnancy = periodBlockedRanges.some(
+      (pregnancy) => start < pregnancy.start && (!next || pregnancy.start < next),
+    );
+    const { name } = bleedingOn(start, snapshot);
+    const isPartOfIt = (day: DateKey) =>
+      start <= day && day <= end && bleedingOn(day, snapshot).name === name;
+    const bled = periodDays.filter(isPartOfIt).length;
     return (
       <JournalCard key={start}>
         <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>
         <AppText weight="semibold" style={styles.title}>
-          {cycle ? bleedingOn(start, snapshot).name : 'آخرین پریود پیش از بارداری'}
+          {isBeforePregnancy ? 'آخرین پریود پیش از بارداری' : name}
         </AppText>
         <AppText style={styles.caption}>
           {`شروع از ${formatDateKey(start)} · ${toUiDigits(bled)} روز خون‌ریزی ثبت‌شده`}
@@ -106,7 +115,11 @@ function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
           <AppText style={[styles.caption, styles.link]}>{leftOutWords[leftOut]}</AppText>
         </Press>
       ) : (
-        leftOut && <AppText style={styles.caption}>{leftOutWords[leftOut]}</AppText>
+        leftOut && (
+          <AppText style={styles.caption}>
+            {leftOutWords[leftOut] ?? 'در پیش‌بینی حساب نمی‌شود'}
+          </AppText>
+        )
       )}
     </JournalCard>
   );

@@ -3,7 +3,6 @@ import { COUNTED_CYCLES } from 'domain/cycle/sample';
 import type { DateKey } from 'domain/dateKeys';
 import { meaningOf } from 'domain/life/meanings';
 import { countedLengths } from '../data/countedLengths';
-import { ownCycles } from '../data/cycleDays';
 
 const REGULAR_VARIATION = 7;
 
@@ -21,7 +20,7 @@ type PastCycle = Extract<CycleHistoryItem, { current: false }>;
 
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {
-  const past = ownCycles(snapshot).filter((cycle): cycle is PastCycle => !cycle.current);
+  const past = snapshot.history.filter((cycle): cycle is PastCycle => !cycle.current);
   const [previous] = past;
   if (!previous) return { rows: [], needsAttention: false };
 
@@ -46,6 +45,8 @@ export function cycleSummaryModel(snapshot: CycleSnapshot) {
   if (!meaningOf(snapshot.life.stage).hasCycles) return { rows, needsAttention: false };
 
   rows.push({ id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(previous, snapshot) });
+  // After a pregnancy nobody asks her about the cycles before it.
+  if (!snapshot.prediction.anchorStart) return { rows, needsAttention: false };
   return {
     rows,
     needsAttention: rows.some(({ tone }) => tone === 'warning'),
@@ -68,7 +69,7 @@ function cycleVerdict(
   { start, leftOut }: PastCycle,
   { periodBlockedRanges, prediction }: CycleSnapshot,
 ): Verdict {
-  if (leftOut) return leftOutVerdicts[leftOut];
+  if (leftOut) return leftOutVerdicts[leftOut] ?? leftOutVerdicts.user_marked_exception;
   if (periodBlockedRanges.some((pregnancy) => start < pregnancy.start)) return beforePregnancy;
   const isPaused = prediction.forecastStatus === 'suspended';
   return { status: isPaused ? 'ثبت‌شده' : 'در محاسبه', tone: 'positive' };

@@ -50,7 +50,7 @@ export function lifeReading(
     danger: bleeding.article
       ? { labels: reading.warnings ?? [spotting], article: bleeding.article.id }
       : undefined,
-    leftBehind: life.lastPregnancy ? leftBehind[life.lastPregnancy] : [],
+    leftBehind: life.lastPregnancy ? (leftBehind[life.lastPregnancy] ?? leftBehind.ended) : [],
   };
 }
 

@@ -69,7 +69,7 @@ function presentState({ mode, answers = {}, life }: ReportRecords): string[] {
   const other =
     contraception === 'undisclosed'
       ? []
-      : `روش جلوگیری: ${answerLabels.contraception[contraception]}`;
+      : `روش جلوگیری: ${answerLabels.contraception[contraception] ?? 'دیگر'}`;
   return [
     postpartumStatus === 'breastfeeding' ? 'در حال شیردهی' : [],
     hormonalMethodOf(life) ?? other,

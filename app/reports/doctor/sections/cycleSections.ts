@@ -14,7 +14,7 @@ import {
   type RunningCycle,
   reportCycles,
 } from '../../figures/cycles';
-import { countedText, leftOutReasons } from '../../reportTexts';
+import { countedText, leftOutReason } from '../../reportTexts';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';
@@ -110,7 +110,7 @@ const spreadOf = ({ minLength, maxLength }: CycleStats) =>
 
 function cyclesInShort(completed: CompletedCycle[], stats: CycleStats | undefined): string {
   const leftOut = completed.flatMap((cycle) => cycle.leftOut ?? []);
-  const reasons = [...new Set(leftOut)].map((reason) => leftOutReasons[reason]).join('، ');
+  const reasons = [...new Set(leftOut.map(leftOutReason))].join('، ');
   return [
     `${completed.length} چرخهٔ کامل`,
     ...(leftOut.length > 0 ? [`${leftOut.length} چرخه بیرون از میانگین (${reasons})`] : []),
