@@ -19,6 +19,7 @@ import { NavigationBar, StatusBar } from '@/platform/systemBars';
 import { useAppUpdate } from '@/releases/appUpdateStore';
 import { AppLockGate, useLockShown, useUndrawn } from '@/settings/lock/AppLockGate';
 import { AppUpdateLifecycle } from './AppUpdateLifecycle';
+import { containedScreen } from './FailedPage';
 import { loadLaterScreens } from './later';
 import { BrandSplash } from './splash/BrandSplash';
 import { useStartUp } from './startUp';
@@ -108,6 +109,7 @@ function Screens() {
   return (
     <NavigationTheme value={theme}>
       <Stack
+        screenLayout={containedScreen}
         screenOptions={{
           headerShown: false,
           animation: 'fade',

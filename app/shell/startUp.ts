@@ -1,6 +1,7 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
 import { useAppStore } from '@/core/appStore';
+import { report } from '@/core/report';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { loadFonts } from '@/platform/fonts';
 import { useAppUpdate } from '@/releases/appUpdateStore';
@@ -41,7 +42,10 @@ export const useStartUp = create<StartUp>((set) => {
       const tasks = [hydrateApp(), useAppLock.getState().hydrate(), loadFonts()];
       const end = await Promise.all(tasks).then(
         () => ({ loaded: true }),
-        () => ({ failed: true }),
+        (failure) => {
+          report(failure);
+          return { failed: true };
+        },
       );
       if (own === newest) set(end);
     },

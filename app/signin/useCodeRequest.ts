@@ -1,6 +1,7 @@
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
 import { router } from 'expo-router';
 import { useState } from 'react';
+import { report } from '@/core/report';
 import { authRepository } from '@/core/session';
 import { useAction } from '@/core/useAction';
 import { useMoveOn } from '@/core/useMoveOn';
@@ -23,6 +24,7 @@ export function useCodeRequest() {
         await authRepository.requestOtp(phone);
         moveOn(() => router.push({ pathname: '/(auth)/verify', params: { phone } }));
       } catch (failure) {
+        report(failure);
         showDialog({ title: 'ورود انجام نشد', message: authErrorMessage(failure) });
       }
       countdown.refresh();

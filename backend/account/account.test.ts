@@ -81,11 +81,10 @@ test('a companion finishes without a context and is told apart', async () => {
 test('of many writers with one revision exactly one wins', async () => {
   const { call, account, record, save } = await newUser();
   await save({}, natural);
-  const { profile, settings, context } = await account();
+  const { profile, context } = await account();
   const { revision } = await record();
   const writes: [string, (writer: number) => object][] = [
     ['PUT /v1/me/profile', (n) => ({ expectedRevision: profile.revision, displayName: `n${n}` })],
-    ['PUT /v1/me/settings', () => ({ expectedRevision: settings.revision, theme: 'dark' })],
     [
       'PUT /v1/me/onboarding',
       (n) => ({
@@ -113,7 +112,6 @@ test('of many writers with one revision exactly one wins', async () => {
     assert.equal(codes.filter((code) => code === undefined).length, 1, request);
     assert.equal(codes.filter((code) => code === 'REVISION_CONFLICT').length, 19, request);
   }
-  assert.equal((await account()).settings.theme, 'dark');
 });
 
 test('a phone that missed the reply is answered when it sends the same answers again', async () => {
@@ -146,6 +144,15 @@ test('a phone that missed the reply is answered when it sends the same answers a
   const finish = () =>
     call('POST /v1/me/onboarding/complete', { expectedRevision: saved.revision });
   assert.deepEqual((await finish()).body, (await finish()).body);
+
+  const { revision: expectedRevision } = (await account()).settings;
+  const choose = async (theme: string) =>
+    (await call('PUT /v1/me/settings', { expectedRevision, theme })).code;
+  assert.deepEqual(
+    [await choose('dark'), await choose('dark'), await choose('light')],
+    [undefined, undefined, 'REVISION_CONFLICT'],
+  );
+  assert.equal((await account()).settings.theme, 'dark');
 });
 
 test('a stale context keeps the answers that came with it out, too', async () => {

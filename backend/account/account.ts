@@ -89,6 +89,7 @@ export async function saveProfile(
   return { userId, displayName, revision: rows[0].revision };
 }
 
+/** Here, too, the same choice may come again. */
 export async function saveSettings(
   db: Queryable,
   userId: string,
@@ -97,7 +98,8 @@ export async function saveSettings(
 ): Promise<AccountSettings> {
   const { rows } = await db.query<{ revision: number }>(
     `UPDATE users SET theme = $3, settings_revision = settings_revision + 1
-     WHERE id = $1 AND settings_revision = $2 RETURNING settings_revision AS revision`,
+     WHERE id = $1 AND (settings_revision = $2 OR theme = $3)
+     RETURNING settings_revision AS revision`,
     [userId, expectedRevision, theme],
   );
   if (!rows[0]) throw conflict();

@@ -99,11 +99,19 @@ test('whoever misses a reply on her way in goes on, from the same run of the app
   assert.equal(await verify({ launchId: 'hers' }), 200);
   assert.equal(await verify({ launchId: 'hers' }), 401);
 
-  const phone = '+989350000005';
-  const challengeId = randomUUID();
-  await call('POST /v1/auth/otp/request', { phone, challengeId });
-  const late = { phone, challengeId, code: codes.get(phone), launchId: 'hers' };
-  assert.equal(await verify(late), 200);
+  const begin = async (phone: string) => {
+    const answer = { ...(await requestCode(phone)), launchId: 'hers' };
+    assert.equal(await verify(answer), 200);
+    return answer;
+  };
+  const guessed = await begin('+989350000006');
+  for (let tries = 0; tries < 10; tries += 1) {
+    await verify({ ...guessed, launchId: 'other' });
+    if (tries < 5) assert.equal(await verify({ ...guessed, code: wrong(guessed.code) }), 401);
+  }
+  assert.equal(await verify(guessed), 429);
+
+  const late = await begin('+989350000005');
   clock.pass(180);
   assert.equal(await verify(late), 401);
 });

@@ -28,11 +28,17 @@ export function codeLimits(phone: string, sender: string, isAnswer = false): Cod
   // Only who goes on for days gets as far as these. She is then kept off new devices, too, until she
   // signs in on one where she was before, which ends the siege.
   const siege = { key: `siege ${phone}`, burst: 150, refillSeconds: 6 * HOUR, bonus: 150 };
+  const siegeFromHere = {
+    key: `siege ${phone} ${sender}`,
+    burst: 50,
+    refillSeconds: DAY,
+    bonus: 50,
+  };
   // What others do to her number or her network keeps nobody out of where she was before. Each
   // sign-in makes a new key, so all her devices also have one limit for what their messages cost.
   if (isDevice(sender)) {
     const devices = { key: `devices ${phone}`, burst: 60, refillSeconds: HOUR / 2 };
-    return { choice: [[own, devices]], givenBack: [own, siege] };
+    return { choice: [[own, devices, siegeFromHere]], givenBack: [own, siege, siegeFromHere] };
   }
   // Whole mobile networks share an address: so many people may be waiting for their codes at once.
   // A right code also makes up for half a message that nobody answered, and so may make room sooner
@@ -44,12 +50,6 @@ export function codeLimits(phone: string, sender: string, isAnswer = false): Cod
     refillSeconds: 300,
     longestWait: 60,
     bonus: 1 / 2,
-  };
-  const siegeFromHere = {
-    key: `siege ${phone} ${sender}`,
-    burst: 50,
-    refillSeconds: DAY,
-    bonus: 50,
   };
   const always = [own, network, siege, siegeFromHere];
   // From wherever the number is tried.

@@ -200,6 +200,21 @@ test('nobody is kept off a device on which she signed in before, while others go
   }
 });
 
+test('a device on which she once signed in guesses no better than a strange network', async () => {
+  const hers = newNumber();
+  const userId = await userOfPhone(database.pool, hers, new Date(time));
+  const [left, own] = [1, 2].map(() => rememberDevice(database.pool, userId));
+  let guesses = 0;
+  for (let hour = 0; hour < 30 * 24; hour += 5) {
+    const answer = await unlessRefused(ask(hers, '10.4.0.1', await left));
+    for (let tries = 0; answer && tries < 5; tries += 1)
+      if ((await mistype(answer)) !== 'RATE_LIMITED') guesses += 1;
+    pass(5 * 60);
+  }
+  assert.ok(guesses < 100, `${guesses} guesses`);
+  await enter(await ask(hers, '10.4.0.1', await own));
+});
+
 test('whoever signs in over and over is not sent messages without end', async () => {
   for (const isKnown of [false, true]) {
     const phone = newNumber();

@@ -8,12 +8,12 @@ import {
 } from 'domain/api/auth';
 import { type Transaction, transaction } from '../db/pool';
 import type { Resource, Services } from '../http/resource';
-import { sessionCheck } from '../http/session';
+import { sessionCheck, tellTime } from '../http/session';
 import type { Codes } from './codes';
 import { rememberDevice } from './devices';
 import type { GoogleSignIn } from './google';
 import { orMissed } from './missedReply';
-import type { Sessions } from './sessions';
+import type { Beginning, Sessions } from './sessions';
 import { userOfGoogle, userOfPhone } from './users';
 
 export type AuthServices = Services & { sessions: Sessions; codes: Codes; google: GoogleSignIn };
@@ -21,9 +21,14 @@ export type AuthServices = Services & { sessions: Sessions; codes: Codes; google
 export const authRoutes: Resource<AuthServices> = async (server, services) => {
   const { pool, clock, sessions, codes, google } = services;
 
-  const signIn = async (tx: Transaction, userId: string, by?: string): Promise<SignInReply> => ({
+  const signIn = async (tx: Transaction, userId: string, by?: Beginning): Promise<SignInReply> => ({
     ...(await sessions.begin(tx, userId, by)),
     deviceKey: await rememberDevice(tx, userId),
+  });
+
+  // A new session would seem to have run out on a phone whose calendar is months ahead.
+  server.addHook('onRequest', async (_, reply) => {
+    tellTime(reply, clock);
   });
 
   server.get('/v1/auth/providers', async (): Promise<AuthProviders> => {
@@ -36,8 +41,7 @@ export const authRoutes: Resource<AuthServices> = async (server, services) => {
 
   server.post('/v1/auth/otp/verify', { schema: { body: signInAnswer } }, ({ body }) => {
     const { phone, launchId, challengeId, code } = body;
-    // Nobody but this run of the app can say it again.
-    const by = launchId && [launchId, challengeId, code].join(' ');
+    const by = launchId ? { run: `${launchId} ${challengeId}`, code } : undefined;
     const signedIn = codes.answer(body, async (tx) =>
       signIn(tx, await userOfPhone(tx, phone, clock.now()), by),
     );

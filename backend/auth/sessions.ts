@@ -1,7 +1,8 @@
 import type { ApiSession } from 'domain/api/auth';
 import type { Clock } from '../clock';
-import type { Pool, Queryable } from '../db/pool';
+import type { Pool, Queryable, Transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
+import { limitRate } from '../http/rateLimit';
 import { hashOf, newToken } from './tokens';
 
 const MINUTE = 60_000;
@@ -13,12 +14,20 @@ const SLOWEST_CLOCK = DAY;
 const SESSION_LIFE = 60 * DAY;
 /** For so long, whoever missed the reply to her sign-in gets another. */
 const MISSED_LIFE = 3 * MINUTE;
+/** As many as a code that is not spent yet. */
+const missedTries = { most: 5, seconds: MISSED_LIFE / 1000 };
 /** How long a token that was found good is believed without another look into the database. */
 const TRUST_LIFE = MINUTE / 2;
 /** So many characters are the same in all refresh tokens of a session: half of the random bits. */
 const FAMILY = 22;
 
 const familyOf = (refreshToken: string) => refreshToken.slice(0, FAMILY);
+
+/** What only the phone knows that signs in: which run of the app asked, and the code it sent. */
+export type Beginning = { run: string; code: string };
+const HASH_BYTES = 32;
+const hashOfBeginning = ({ run, code }: Beginning) =>
+  Buffer.concat([hashOf(run), hashOf(`${run} ${code}`)]);
 
 export type SignedIn = { userId: string; sessionId: number };
 type TrustedToken = SignedIn & { until: number };
@@ -52,8 +61,7 @@ export function createSessions(pool: Pool, clock: Clock) {
     refreshExpiresAt: pair.refreshExpiresAt.toISOString(),
   });
 
-  /** `by` is what only the phone knows that signs in. */
-  async function begin(db: Queryable, userId: string, by?: string): Promise<ApiSession> {
+  async function begin(db: Queryable, userId: string, by?: Beginning): Promise<ApiSession> {
     const pair = newPair();
     await db.query(
       `WITH session AS (
@@ -69,23 +77,32 @@ export function createSessions(pool: Pool, clock: Clock) {
         hashOf(pair.accessToken),
         pair.acceptedUntil,
         hashOf(pair.refreshToken),
-        by && hashOf(by),
+        by && hashOfBeginning(by),
       ],
     );
     return asReply(userId, pair);
   }
 
-  /** Who has begun a session so just now; answered once. */
+  /**
+   * Who has begun a session so just now; answered once. Wrong codes count here, too, but only those of
+   * the same run of the app: nobody else uses up her tries.
+   */
   async function takeBeginning(
-    db: Queryable,
+    tx: Transaction,
     phone: string,
-    by: string,
+    by: Beginning,
   ): Promise<string | undefined> {
-    const { rows } = await db.query<{ user_id: string }>(
-      `UPDATE sessions SET begun_with = NULL FROM users
-       WHERE users.id = user_id AND phone = $1 AND begun_with = $2 AND expires_at > $3
-       RETURNING user_id`,
-      [phone, hashOf(by), new Date(clock.now().getTime() + SESSION_LIFE - MISSED_LIFE)],
+    const now = clock.now();
+    const { rows: begun } = await tx.query<{ id: number }>(
+      `SELECT sessions.id FROM sessions JOIN users ON users.id = user_id
+       WHERE phone = $1 AND substring(begun_with FOR ${HASH_BYTES}) = $2 AND expires_at > $3`,
+      [phone, hashOf(by.run), new Date(now.getTime() + SESSION_LIFE - MISSED_LIFE)],
+    );
+    if (!begun[0]) return undefined;
+    await limitRate(tx, `missed ${begun[0].id}`, missedTries, now);
+    const { rows } = await tx.query<{ user_id: string }>(
+      `UPDATE sessions SET begun_with = NULL WHERE id = $1 AND begun_with = $2 RETURNING user_id`,
+      [begun[0].id, hashOfBeginning(by)],
     );
     return rows[0]?.user_id;
   }

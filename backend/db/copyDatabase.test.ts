@@ -44,6 +44,9 @@ test('whoever moves to another database is told to bring the accounts along, and
   const sessions = createSessions(pool, systemClock);
   assert.equal((await sessions.check(accessToken)).userId, userId);
   await sessions.begin(pool, userId);
-  assert.throws(copy, /accounts already/);
   await (await openDatabase({ DATA_DIR, DATABASE_URL })).close();
+  // Whoever forgets the new setting, or names another database, would work on what is left behind.
+  for (const command of [true, false])
+    await assert.rejects(openDatabase({ DATA_DIR }, { mayShare: command }), /have moved/);
+  assert.throws(copy, /have moved/);
 });

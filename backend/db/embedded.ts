@@ -24,8 +24,18 @@ import { StartError } from '../startError';
 
 const run = promisify(execFile);
 
+/** What a command says that finds nothing: they often stand in the file of a service alone. */
+export const sameSettings = 'Give this command the DATA_DIR or DATABASE_URL of the back end.';
+
 /** PostgreSQL refuses to run as root and gets a user of its own there. */
 type Owner = { uid?: number; gid?: number };
+
+type EmbeddedOptions = {
+  /** Those of a new database. */
+  settings?: Record<string, string>;
+  /** Whether to refuse to make a new one. */
+  mustExist?: boolean;
+};
 
 export type EmbeddedServer = {
   /** Where the data really lies. */
@@ -47,9 +57,9 @@ const STOP_MS = 60_000;
  */
 export async function startEmbedded(
   wantedFolder: string,
-  settings: Record<string, string> = {},
+  { settings = {}, mustExist = false }: EmbeddedOptions = {},
 ): Promise<EmbeddedServer> {
-  const owner = process.getuid?.() === 0 ? postgresUser() : {};
+  const owner = process.getuid?.() === 0 ? ownerUnderRoot(wantedFolder) : {};
   const folder = reachableFolder(wantedFolder, owner);
   const programs = reachablePrograms(owner);
   if (folder.length > LONGEST_FOLDER)
@@ -58,11 +68,13 @@ export async function startEmbedded(
   const control = (...args: string[]) =>
     run(join(programs, 'pg_ctl'), ['-D', folder, '-w', ...args], { ...owner, cwd: '/' });
 
-  checkAccess(folder, owner);
-  if (!existsSync(join(folder, 'PG_VERSION')))
+  if (!(await answers(connection))) checkAccess(folder, owner);
+  if (!existsSync(join(folder, 'PG_VERSION'))) {
+    if (mustExist) throw new StartError(`There are no data in ${wantedFolder}. ${sameSettings}`);
     await initialise(programs, folder, owner, settings).catch(({ message }: Error) => {
       throw new StartError(`No database can be made in ${folder}: ${message.trim()}`);
     });
+  }
   if (folder !== wantedFolder) leaveLink(wantedFolder, folder);
   for (let attempt = 0; !(await answers(connection)); attempt += 1) {
     try {
@@ -108,8 +120,13 @@ async function answers(connection: pg.ClientConfig): Promise<boolean> {
     await client.connect();
     await client.end();
     return true;
-  } catch {
-    return false;
+  } catch (error) {
+    // A second server on the same files would ruin them. This one just starts or stops.
+    const isRefused = error instanceof pg.DatabaseError && !error.code?.startsWith('57P');
+    if (!isRefused) return false;
+    throw new StartError(
+      `The database in ${connection.host} runs, but lets nobody in: ${error.message}. If its files were handed to another user, give them back to the one as whom it runs.`,
+    );
   }
 }
 
@@ -183,6 +200,12 @@ function settle(finished: string, folder: string): void {
   }
 }
 
+/** Whoever runs the back end as a user of its own has given the data to that user. */
+function ownerUnderRoot(folder: string): Owner {
+  const found = statSync(folder, { throwIfNoEntry: false });
+  return found?.uid ? { uid: found.uid, gid: found.gid } : postgresUser();
+}
+
 function postgresUser(): Owner {
   const id = (flag: string) =>
     Number(execFileSync('id', [flag, 'postgres'], { stdio: ['ignore', 'pipe', 'ignore'] }));
@@ -204,16 +227,31 @@ function postgresUser(): Owner {
 const reaches = (owner: Owner, path: string) =>
   owner.uid === undefined || spawnSync('test', ['-x', path], { ...owner, cwd: '/' }).status === 0;
 
-/** A copy from another machine often belongs to somebody else, or is open to all. */
+/**
+ * Who may not look into the folder cannot know whether a server runs there, which would lose its files
+ * if they were handed over. As root none runs.
+ */
 function checkAccess(folder: string, { uid = process.getuid?.() }: Owner): void {
   const found = statSync(folder, { throwIfNoEntry: false });
   if (!found || uid === undefined) return;
+  if (found.uid === 0 && uid !== 0)
+    throw new StartError(
+      `The data in ${folder} belong to root, as whom PostgreSQL does not run: hand them over with "chown -R ${nameOf(uid)} ${folder}".`,
+    );
   if (found.uid !== uid)
     throw new StartError(
-      `The data in ${folder} belongs to another user: hand it over with "chown -R ${uid} ${folder}".`,
+      `The data in ${folder} belong to the user ${nameOf(found.uid)}: run this as that user, or as root.`,
     );
   // PostgreSQL starts on nothing else.
   chmodSync(folder, 0o700);
+}
+
+function nameOf(uid: number): string {
+  try {
+    return execFileSync('id', ['-un', `${uid}`], { encoding: 'utf8', stdio: 'pipe' }).trim();
+  } catch {
+    return `${uid}`;
+  }
 }
 
 function reachableFolder(wanted: string, owner: Owner): string {

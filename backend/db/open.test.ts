@@ -15,6 +15,7 @@ import { after, test } from 'node:test';
 import { StartError } from '../startError';
 import { openDatabase } from './open';
 import { transaction } from './pool';
+import { testDatabase } from './testDatabase';
 
 const DATA_DIR = mkdtempSync(join(tmpdir(), 'kelva-data-'));
 // Run by root, PostgreSQL is another user that has to get in.
@@ -71,6 +72,15 @@ test('a database that somebody else told to stop does not outlive the back end',
   while (!readFileSync(mark, 'utf8').includes('stopping')) await new Promise(setImmediate);
   await close();
   while (existsSync(mark)) await new Promise(setImmediate);
+});
+
+test('a command makes no new database where it finds none', async (context) => {
+  const { url: DATABASE_URL, close } = await testDatabase({ isEmpty: true });
+  context.after(close);
+  const place = join(DATA_DIR, 'elsewhere');
+  for (const settings of [{ DATA_DIR: place }, { DATA_DIR: place, DATABASE_URL }])
+    for (const _ of [1, 2])
+      await assert.rejects(openDatabase(settings, { mayShare: true }), StartError);
 });
 
 test('a database that was put aside stays when a new one takes its place', async () => {

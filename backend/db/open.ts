@@ -1,9 +1,9 @@
-import { existsSync } from 'node:fs';
+import { existsSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import pg from 'pg';
 import { readSettings, type Settings } from '../settings';
 import { StartError } from '../startError';
-import { type EmbeddedServer, startEmbedded } from './embedded';
+import { type EmbeddedServer, sameSettings, startEmbedded } from './embedded';
 import { migrate } from './migrate';
 import { createPool, type Pool } from './pool';
 
@@ -12,27 +12,41 @@ type Database = { pool: Pool; close(): Promise<void> };
 type Place = Pick<Settings, 'DATABASE_URL' | 'DATA_DIR'> &
   Partial<Pick<Settings, 'DATABASE_CONNECTIONS'>>;
 
-const embeddedFolder = (folder: string) => join(folder, 'database');
+export const embeddedFolder = (folder: string) => join(folder, 'database');
 
 /** Whether the built-in database has been used with this DATA_DIR. */
-export const holdsData = (folder: string): boolean =>
+const holdsData = (folder: string): boolean =>
   existsSync(join(embeddedFolder(folder), 'PG_VERSION'));
+
+/** Stays in a DATA_DIR whose accounts live on in another database. */
+const movedMark = (folder: string) => join(folder, 'moved');
+
+export const markMoved = (folder: string): void =>
+  writeFileSync(movedMark(folder), 'The accounts have moved to another database.\n');
 
 export const hasUsers = async (pool: Pool): Promise<boolean> =>
   (await pool.query('SELECT FROM users LIMIT 1')).rowCount === 1;
 
-/**
- * The database of the settings, ready to use. Only commands may share it with a running server, and
- * only the one that fills it takes one that is empty while the accounts lie in DATA_DIR.
- */
+type Opening = {
+  /** Commands may share the database with a running server. */
+  mayShare?: boolean;
+  /** They never make a new one: they would find nobody there, and say that all is well. */
+  mustExist?: boolean;
+  /** Only the command that fills it takes one without accounts while those lie in DATA_DIR. */
+  mayBeEmpty?: boolean;
+};
+
+/** The database of the settings, ready to use. */
 export async function openDatabase(
   { DATABASE_URL: url, DATA_DIR: folder, DATABASE_CONNECTIONS: max }: Place,
-  { mayShare = false, mayBeEmpty = false } = {},
+  { mayShare = false, mustExist = mayShare, mayBeEmpty = false }: Opening = {},
 ): Promise<Database> {
+  if (!url) refuseMoved(folder);
   const database = url
     ? openGiven({ connectionString: url, max })
-    : await openEmbedded(embeddedFolder(folder), max, mayShare);
+    : await openEmbedded(embeddedFolder(folder), max, { mayShare, mustExist });
   try {
+    if (mustExist) await refuseNew(database.pool);
     await migrate(database.pool.options);
     if (url && !mayBeEmpty) await refuseToForget(database.pool, folder);
     return database;
@@ -44,9 +58,28 @@ export async function openDatabase(
   }
 }
 
+/** Whoever forgets DATABASE_URL would go on with what the accounts were on the day of the move. */
+function refuseMoved(folder: string): void {
+  const mark = movedMark(folder);
+  if (existsSync(mark))
+    throw new StartError(
+      `The data in DATA_DIR (${folder}) have moved: set DATABASE_URL to their new database, or delete ${mark} to go back to what they were before.`,
+    );
+}
+
+async function refuseNew(pool: Pool): Promise<void> {
+  const { rows } = await pool.query("SELECT to_regclass('migrations') IS NULL AS is_new");
+  if (rows[0].is_new) throw new StartError(`The database is empty. ${sameSettings}`);
+}
+
 /** Everybody would be signed out, and begin a second account without her records. */
 async function refuseToForget(pool: Pool, folder: string): Promise<void> {
-  if (!holdsData(folder) || (await hasUsers(pool))) return;
+  const haveMoved = existsSync(movedMark(folder));
+  if (!(haveMoved || holdsData(folder)) || (await hasUsers(pool))) return;
+  if (haveMoved)
+    throw new StartError(
+      `The database of DATABASE_URL is empty, and the data in DATA_DIR (${folder}) have moved to another one: set DATABASE_URL to that.`,
+    );
   const former = await openDatabase({ DATA_DIR: folder }, { mayShare: true });
   if (await hasUsers(former.pool).finally(former.close))
     throw new StartError(
@@ -68,9 +101,9 @@ function openGiven(connection: pg.PoolConfig): Database {
 async function openEmbedded(
   folder: string,
   max: number | undefined,
-  mayShare: boolean,
+  { mayShare, mustExist }: Opening,
 ): Promise<Database> {
-  const server = await startEmbedded(folder);
+  const server = await startEmbedded(folder, { mustExist });
   if (server.folder !== folder)
     console.log(`The data lies in ${server.folder}; ${folder} only leads there.`);
   const attempts = mayShare ? 1 : 20;

@@ -77,7 +77,7 @@ const closing = (database: string) => [
 async function openServer(): Promise<Server> {
   const { CITUS_URL: cluster } = process.env;
   if (cluster) return { leader: cluster, machines: await findMachines(cluster) };
-  const { connection, stop } = await startEmbedded(folder, quick);
+  const { connection, stop } = await startEmbedded(folder, { settings: quick });
   const place = new URLSearchParams({ host: `${connection.host}`, user: `${connection.user}` });
   const leader = `postgres:///${connection.database}?${place}`;
   return { leader, machines: [leader], stop };

@@ -47,7 +47,7 @@ export async function readTicket(
   if (!ticket) throw new ApiError(404, 'TICKET_NOT_FOUND');
   const { rows: messages } = await db.query<SupportMessage>(
     `SELECT id::text, author, body, help_article_id AS "helpArticleId", created_at AS "createdAt"
-     FROM support_messages WHERE ticket_id = $1 ORDER BY id`,
+     FROM support_messages WHERE ticket_id = $1 ORDER BY support_messages.id`,
     [id],
   );
   return { ...ticket, messages };

@@ -16,6 +16,8 @@ const question = {
 
 test('a question, its answer and the end of a conversation', async () => {
   const { call } = await backend.signIn();
+  // The numbers of its messages get one more digit on the way.
+  await backend.pool.query("SELECT setval(pg_get_serial_sequence('support_messages', 'id'), 8)");
   const { body: ticket } = await call('POST /v1/me/support/tickets', question);
   assert.deepEqual((await call('POST /v1/me/support/tickets', question)).body, ticket);
   assert.equal(ticket.status, 'open');
@@ -38,7 +40,8 @@ test('a question, its answer and the end of a conversation', async () => {
   await insist();
 
   const { supportTickets } = (await call('GET /v1/me/data-export')).body;
-  assert.equal(supportTickets[0].messages.length, 3);
+  const told = supportTickets[0].messages.map(({ body }: { body: string }) => body);
+  assert.deepEqual(told, [question.body, answer.body, 'هنوز هم باز نمی‌شود.']);
   assert.deepEqual(supportTickets[0].viewedHelp, question.viewedHelp);
 });
 

@@ -4,6 +4,8 @@ import { tehranDateKey } from 'domain/dateKeys';
 import { createApiAuthRepository } from './apiClient';
 import { onUpdateRequired } from './updateRequired';
 
+jest.mock('@/platform/randomId', () => ({ randomId: () => crypto.randomUUID() }));
+
 const phone = '+989121234567';
 const now = Date.parse('2026-03-21T10:00:00Z');
 const inSeconds = (seconds: number) => new Date(now + seconds * 1000).toISOString();
@@ -23,6 +25,12 @@ const json = (body: unknown, status = 200, headers = {}) =>
   new Response(JSON.stringify(body), { status, headers });
 const refuse = (status: number, code: string, headers = {}) =>
   json({ error: { code } }, status, headers);
+
+const account = (phase: string) =>
+  json({
+    ...{ phase, identities: [] },
+    ...{ profile: { displayName: '', revision: 1 }, settings: { revision: 1 } },
+  });
 
 const ended = () => refuse(401, 'UNAUTHENTICATED');
 
@@ -93,7 +101,7 @@ test('a phone whose clock is days behind renews what the back end no longer take
   const { client, sent, keptUser, answers } = setUp(session('old'), {
     '/auth/refresh': () => json(session('new')),
     '/me': () => {
-      answers['/me'] = () => json({ phase: 'authenticated' });
+      answers['/me'] = () => account('authenticated');
       return ended();
     },
   });
@@ -209,17 +217,11 @@ test('she stays signed in when the back end cannot be told, unless it has forgot
 });
 
 test.each<[string, Partial<ApiSession>, Record<string, Answer>, unknown, boolean]>([
-  [
-    'a good session',
-    {},
-    { '/me': () => json({ phase: 'needsOnboarding' }) },
-    'needsOnboarding',
-    true,
-  ],
+  ['a good session', {}, { '/me': () => account('needsOnboarding') }, 'needsOnboarding', true],
   ['one that has run out', { refreshExpiresAt: inSeconds(0) }, {}, undefined, false],
   ['one that was ended', {}, { '/me': ended, '/auth/refresh': ended }, undefined, false],
   ['no connection', {}, {}, 'NETWORK_ERROR', true],
-  ['an unknown phase', {}, { '/me': () => json({ phase: 'paused' }) }, 'INVALID_SESSION', true],
+  ['an unknown phase', {}, { '/me': () => account('paused') }, 'INVALID_SESSION', true],
 ])('launching with %s', async (_, changes, answers, result, stays) => {
   const { client, kept } = setUp(session('mina', changes), answers);
   expect(await client.restore().catch((error) => error.code)).toBe(result);

@@ -1,6 +1,7 @@
 import type { Account } from 'domain/api/account';
 import type { ApiSession, AuthProviders, CodeChallenge, SignInReply } from 'domain/api/auth';
 import { trueTime } from 'domain/clock';
+import { randomId } from '@/platform/randomId';
 import { type Call, type ClientIdentity, createTransport, type Method } from '../apiTransport';
 import { AuthError } from '../authError';
 import { failureCode } from '../failureCode';
@@ -24,11 +25,6 @@ const endsWithin = (milliseconds: number, time: string) =>
 
 const isUnauthenticated = (error: unknown) =>
   error instanceof AuthError && error.code === 'UNAUTHENTICATED';
-
-const newChallengeId = () =>
-  'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () =>
-    Math.floor(16 * Math.random()).toString(16),
-  );
 
 /** A code lives for three minutes, and the next one may be asked for after one. */
 const LIFE_AFTER_WAIT = 120_000;
@@ -67,7 +63,7 @@ export function createApiAuthRepository(
   const unheard = new Map<string, string>();
   const inTurn = createMutex();
   /** Tells the back end a request that comes late from one that somebody else sends. */
-  const launchId = Math.random().toString(36).slice(2);
+  const launchId = randomId();
 
   /**
    * Moves on whenever a sign-out begins or a new sign-in is stored. What was asked for before
@@ -173,7 +169,7 @@ export function createApiAuthRepository(
 
     async requestOtp(phone: string, deviceKey?: string): Promise<void> {
       const known = challenges.get(phone)?.challengeId ?? unheard.get(phone);
-      const challengeId = known ?? newChallengeId();
+      const challengeId = known ?? randomId();
       const body = { phone, deviceKey, challengeId };
       try {
         const challenge = await call<CodeChallenge>('/v1/auth/otp/request', { body });

@@ -1,9 +1,12 @@
 import type { CyclePersonalization, CycleSnapshot, EpisodeChange } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
+import { isWhole } from '@/core/api/wholeReplies';
 import type { ApiRequest, Method } from '@/core/apiTransport';
 import { failureCode } from '@/core/failureCode';
 import { createRevisedWrites } from '@/core/revisedWrites';
 import { createSignal } from '@/core/signal';
+
+const SNAPSHOT = '/v1/me/cycle';
 
 type Change = { path: string; method: Method; body: object; expectedRevision: number };
 type Reading = { day: DateKey; generation: number; result: Promise<CycleSnapshot> };
@@ -48,7 +51,7 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
     const overtaken = () => generation !== startedIn || today() !== day;
     let snapshot: CycleSnapshot;
     try {
-      snapshot = await request<CycleSnapshot>('/v1/me/cycle');
+      snapshot = await request<CycleSnapshot>(SNAPSHOT);
     } catch (failure) {
       if (overtaken() && failureCode(failure) === 'NETWORK_ERROR') return resolveAgain();
       throw failure;
@@ -63,7 +66,8 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
     const revision = expectedRevision ?? held?.revision;
     if (revision === undefined) throw new Error('JOURNAL_NOT_LOADED');
     const snapshot = await send({ path, method, body, expectedRevision: revision });
-    keep(snapshot);
+    // What she changed is kept, whatever the reply lacks.
+    if (isWhole(SNAPSHOT, snapshot)) keep(snapshot);
     renew();
   }
 

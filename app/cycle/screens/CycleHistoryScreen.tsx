@@ -64,6 +64,7 @@ function Cycles({ snapshot: { history, episodes, periodDays } }: { snapshot: Cyc
 const leftOutWords = {
   user_marked_exception: 'کنارگذاشته‌شده از پیش‌بینی به انتخاب تو',
   hormonal_method: 'با روش هورمونی؛ در پیش‌بینی حساب نمی‌شود',
+  after_birth: 'پس از زایمان یا در شیردهی؛ در پیش‌بینی حساب نمی‌شود',
   unusual_interval: 'با بقیهٔ چرخه‌ها فرق زیادی دارد؛ بازش کن و بررسی کن',
 };
 
@@ -99,7 +100,11 @@ function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
           <AppText style={[styles.caption, styles.link]}>{leftOutWords[leftOut]}</AppText>
         </Press>
       ) : (
-        leftOut && <AppText style={styles.caption}>{leftOutWords[leftOut]}</AppText>
+        leftOut && (
+          <AppText style={styles.caption}>
+            {leftOutWords[leftOut] ?? 'در پیش‌بینی حساب نمی‌شود'}
+          </AppText>
+        )
       )}
     </JournalCard>
   );

@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { bodySymptoms } from 'domain/labels';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { useThemedStyles } from '@/core/theme';
@@ -63,7 +63,7 @@ export function CycleCompareCard(props: Props) {
     <Card>
       {title && <ReportTitle title={title} />}
       <CompareTable columns={cycles.map(({ start }) => formatDateKey(start))} rows={rows} />
-      {snapshot && meanings[snapshot.life.stage].hasCycles && (
+      {snapshot && meaningOf(snapshot.life.stage).hasCycles && (
         <AppText style={report.tiny}>
           چرخهٔ جاری بعد از شروع پریود بعدی به این جدول اضافه می‌شود.
         </AppText>

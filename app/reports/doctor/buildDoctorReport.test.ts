@@ -2,6 +2,7 @@ import type { CycleEpisode, CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import type { BlockedRange } from 'domain/cycle/pregnancy';
 import type { Life } from 'domain/life/stage';
+import type { Time } from 'domain/life/times';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
 import { buildDoctorReport, doctorReportText } from './buildDoctorReport';
 import type { DoctorReportInput } from './doctorReport';
@@ -151,13 +152,11 @@ test('bleeding that she counted to a period before it starts none', () => {
 });
 
 test('bleeding after a pregnancy is told from a period', () => {
-  const periodBlockedRanges: BlockedRange[] = [
-    { start: '2026-03-01', end: '2026-03-03', ending: 'ended' },
+  const times: Time[] = [
+    { kind: 'afterLoss', start: '2026-03-03', end: '2026-04-28', periodsFrom: '2026-03-25' },
   ];
   const sections = new Set(['bleeding'] as const);
-  const [block] = buildDoctorReport(
-    input({ sections, snapshot: { ...snapshot, periodBlockedRanges } }),
-  ).blocks;
+  const [block] = buildDoctorReport(input({ sections, snapshot: { ...snapshot, times } })).blocks;
   expect(block?.lines.slice(0, 2)).toEqual([
     'روزهای ثبت‌شدهٔ پریود: 7 اسفند تا 8 اسفند (سال 1404)',
     'خون‌ریزی پس از بارداری: 13 اسفند (سال 1404)',

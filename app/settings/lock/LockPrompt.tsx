@@ -7,6 +7,7 @@ import { BrandIcon } from '@/core/brand/BrandIcon';
 import { DialogCard } from '@/core/DialogCard';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { report } from '@/core/report';
 import { startFresh } from '@/core/startFresh';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -91,7 +92,8 @@ function SignOutOffer({ about, ask }: { about: Question; ask: (next?: Question) 
     try {
       await useAppStore.getState().logout();
       startFresh('/(auth)/login');
-    } catch {
+    } catch (failure) {
+      report(failure);
       ask('failed');
     }
   };

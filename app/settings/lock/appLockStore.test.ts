@@ -36,9 +36,9 @@ test('a PIN or delay that the phone cannot keep is not shown as set', async () =
   const { setPin, setDelay, unlock } = useAppLock.getState();
   await setPin('1234');
   await setDelay('immediate');
-  mockSetItem.mockRejectedValue(new Error('full'));
-  await expect(setPin('9999')).rejects.toThrow('full');
-  await expect(setDelay('minute')).rejects.toThrow('full');
+  mockSetItem.mockRejectedValue(new Error('STORAGE_FULL'));
+  await expect(setPin('9999')).rejects.toThrow('STORAGE_FULL');
+  await expect(setDelay('minute')).rejects.toThrow('STORAGE_FULL');
   expect(useAppLock.getState()).toMatchObject({ enabled: true, delay: 'immediate' });
   expect(unlock('9999')).toBe(false);
   expect(unlock('1234')).toBe(true);

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { createMutex } from '@/core/mutex';
+import { report } from '@/core/report';
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { steadyNow } from '@/platform/steadyClock';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
@@ -110,7 +111,7 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
         const wait = cooldownFor(failed);
         set({ failed, cooldownUntil: wait && now + wait });
       }
-      save().catch(() => {});
+      save().catch(report);
       return right;
     },
 
@@ -120,7 +121,7 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
       if (cooldownUntil - now <= wait) return Math.max(0, cooldownUntil - now);
       // The phone was started anew: nobody can tell how much of the wait is over, so it begins again.
       set({ cooldownUntil: now + wait });
-      save().catch(() => {});
+      save().catch(report);
       return wait;
     },
 
@@ -140,7 +141,7 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
       held = null;
       leftAt = undefined;
       set({ ready: true, delay: 'immediate', ...noLock });
-      await save().catch(() => {});
+      await save().catch(report);
     },
   };
 });

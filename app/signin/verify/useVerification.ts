@@ -1,6 +1,7 @@
 import { toEnglishDigits } from 'domain/digits';
 import { useEffect, useRef, useState } from 'react';
 import { useAppStore } from '@/core/appStore';
+import { report } from '@/core/report';
 import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
 import { announce } from '@/platform/announce';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -41,6 +42,7 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
       const { hydrate, verifyOtp } = useAppStore.getState();
       await (accepted.current ? hydrate() : verifyOtp(phone, entered));
     } catch (failure) {
+      report(failure);
       // An accepted code is spent, and nothing is held of it any more.
       if (challenge && !otpChallenge(phone)) accepted.current = true;
       setMessage({ text: authErrorMessage(failure), error: true });
@@ -77,6 +79,7 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
       setMessage({ text: 'کد تازه ارسال شد.', error: false });
       focusInput();
     } catch (failure) {
+      report(failure);
       setMessage({ text: authErrorMessage(failure), error: true });
     }
     countdown.refresh();

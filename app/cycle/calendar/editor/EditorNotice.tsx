@@ -29,7 +29,7 @@ export function EditorNotice({ loaded, selection, today }: Props) {
     >
       {ending && (
         <AdviceLink
-          label={`اصلاح ${endingTitles[ending]}`}
+          label={`اصلاح ${endingTitles[ending] ?? endingTitles.ended}`}
           onPress={() => router.push(endingDayPage)}
         />
       )}

@@ -1,6 +1,6 @@
 import { parseISODate } from 'domain/dateKeys';
 import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -107,7 +107,7 @@ export function LogPeriodScreen() {
           <AppText aria-live="polite" style={styles.failure}>
             {failureWords[failure]}
           </AppText>
-          {failure === 'pregnancy' && <AdviceBox advice={meanings.pregnant.bleeding.advice} />}
+          {failure === 'pregnancy' && <AdviceBox advice={meaningOf('pregnant').bleeding.advice} />}
         </ScrollView>
       )}
       <View ref={footer} collapsable={false} style={styles.footer}>

@@ -1,5 +1,5 @@
 import { pregnancyPositive } from 'domain/labels';
-import { hormonalMethodOf, meanings } from 'domain/life/meanings';
+import { hormonalMethodOf, meaningOf } from 'domain/life/meanings';
 import { answerLabels } from '@/core/answers/labels';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import type { Section } from '../doctorBlocks';
@@ -28,7 +28,7 @@ export function backgroundSection(records: ReportRecords): Section {
 }
 
 export const firstForDoctor = ({ life }: ReportRecords): string | undefined =>
-  meanings[life.stage].forDoctor(life) ?? undefined;
+  meaningOf(life.stage).forDoctor(life) ?? undefined;
 
 /** For the next pregnancy they all matter; else it is enough to know that there were earlier ones. */
 function pastPregnancies({ mode, snapshot, answers = {}, days: [first = ''] }: ReportRecords) {
@@ -40,7 +40,7 @@ function pastPregnancies({ mode, snapshot, answers = {}, days: [first = ''] }: R
     named: named.flatMap(({ end, ending }) => {
       const stage = ending === 'birth' ? 'sinceBirth' : 'sinceLoss';
       const life = { stage, since: end ?? undefined, lastPregnancy: ending } as const;
-      return meanings[stage].forDoctor(life) ?? [];
+      return meaningOf(stage).forDoctor(life) ?? [];
     }),
     earlier: hasEarlier ? ['بارداری قبلی: بله، پیش از این بازه'] : [],
   };
@@ -60,7 +60,7 @@ function presentState({ mode, answers = {}, life }: ReportRecords): string[] {
   const other =
     contraception === 'undisclosed'
       ? []
-      : `روش جلوگیری: ${answerLabels.contraception[contraception]}`;
+      : `روش جلوگیری: ${answerLabels.contraception[contraception] ?? 'دیگر'}`;
   return [
     postpartumStatus === 'breastfeeding' ? 'در حال شیردهی' : [],
     hormonalMethodOf(life) ?? other,

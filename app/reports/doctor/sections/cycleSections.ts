@@ -1,18 +1,18 @@
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { spotting } from 'domain/labels';
-import { bleedingOn, meanings } from 'domain/life/meanings';
+import { bleedingOn, meaningOf } from 'domain/life/meanings';
 import { hasAny } from '@/cycle/data/dailyEntry';
+import { lastPeriodBefore } from '@/cycle/data/lastPeriod';
 import {
   type CompletedCycle,
   type CycleStats,
   cycleStats,
   gapsBetween,
-  lastPeriodBefore,
   type RunningCycle,
   reportCycles,
 } from '../../figures/cycles';
-import { countedText, leftOutReasons } from '../../reportTexts';
+import { countedText, leftOutReason } from '../../reportTexts';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';
@@ -23,7 +23,7 @@ const noPeriods = 'پریودی ثبت نشده است.';
 export function cyclesSection(records: ReportRecords): Section {
   const { snapshot, range, life } = records;
   const { completed, current } = reportCycles(snapshot, range);
-  const { hasCycles } = meanings[life.stage];
+  const { hasCycles } = meaningOf(life.stage);
   const frame = { key: 'cycles', title: 'چرخه‌ها' } as const;
   const table = completed.length > 0 ? cycleTable(completed, hasCycles) : undefined;
   const cycleLines = completed.map(cycleLine);
@@ -74,7 +74,7 @@ function latestPeriod({ start, periodLength, elapsed }: RunningCycle): string {
 
 function periodsBeforePregnancy({ snapshot, days: [first = ''] }: ReportRecords): string[] {
   return (snapshot?.periodBlockedRanges ?? []).flatMap((pregnancy) => {
-    const last = snapshot && lastPeriodBefore(pregnancy, snapshot);
+    const last = snapshot && lastPeriodBefore(pregnancy.start, snapshot);
     const isInRange = pregnancy.end && first <= pregnancy.end;
     return last && isInRange ? `آخرین پریود پیش از بارداری: ${reportDate(last)}` : [];
   });
@@ -88,7 +88,7 @@ const spreadOf = ({ minLength, maxLength }: CycleStats) =>
 
 function cyclesInShort(completed: CompletedCycle[], stats: CycleStats | undefined): string {
   const leftOut = completed.flatMap((cycle) => cycle.leftOut ?? []);
-  const reasons = [...new Set(leftOut)].map((reason) => leftOutReasons[reason]).join('، ');
+  const reasons = [...new Set(leftOut.map(leftOutReason))].join('، ');
   return [
     `${completed.length} چرخهٔ کامل`,
     ...(leftOut.length > 0 ? [`${leftOut.length} چرخه بیرون از میانگین (${reasons})`] : []),
@@ -137,7 +137,7 @@ export function periodsSection(records: ReportRecords): Section {
     .map((start, index) => ({ start, gap: index > 0 ? `${gaps[index - 1]} روز` : undefined }))
     .filter(({ start }) => inRange.has(start));
   const frame = { key: 'periods', title: 'پریودها' } as const;
-  const { hasCycles } = meanings[life.stage];
+  const { hasCycles } = meaningOf(life.stage);
   const first = hasCycles ? undefined : firstForDoctor(records);
   const last = periods.at(-1);
   if (!last) return { first, block: { ...frame, lines: [noPeriods], charts: [] } };
@@ -193,4 +193,4 @@ export function bleedingSection(records: ReportRecords): Section {
   };
 }
 
-const periodName = meanings.ownCycle.bleeding.name;
+const periodName = meaningOf('ownCycle').bleeding.name;
