@@ -93,10 +93,11 @@ const roles: Record<string, [glyph: string, ...variants: Variant[]]> = {
   goalPregnancy: ['Baby', 'outline', 'filled', 'twotone'],
   goalPerimenopause: ['FlowerLotus', 'filled', 'twotone'],
   // Daily log
-  symptoms: ['Heartbeat', 'outline', 'filled', 'twotone'],
+  /** A body: the heart stands for sex. */
+  symptoms: ['Person', 'outline', 'filled', 'twotone'],
   relationship: ['Heart', 'outline', 'filled', 'twotone'],
-  /** Without a mouth: it stands beside sad words, too. */
-  mood: ['SmileyBlank', 'outline', 'filled', 'twotone'],
+  /** Weather, since it stands beside happy words and sad ones. */
+  mood: ['CloudSun', 'outline', 'filled', 'twotone'],
   sleep: ['Moon', 'outline', 'filled', 'twotone'],
   activity: ['PersonSimpleRun', 'outline', 'filled'],
   discharge: ['DropHalf', 'filled', 'twotone'],

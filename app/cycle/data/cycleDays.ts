@@ -1,7 +1,7 @@
-import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import type { CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { spotting } from 'domain/labels';
-import { beginsCycle, meaningOf } from 'domain/life/meanings';
+import { beginsCycle } from 'domain/life/meanings';
 
 /** The day's number in its cycle, where a period's first day is 1. */
 export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): number | null {
@@ -15,10 +15,6 @@ export function snapshotDay(snapshot: CycleSnapshot | undefined, day: DateKey): 
   );
   return start && !isOver && beginsCycle(start, snapshot.life) ? daysBetween(start, day) + 1 : null;
 }
-
-/** Her cycles, newest first. Once they are over, or wait to come back, none is running. */
-export const ownCycles = ({ history, life }: CycleSnapshot): CycleHistoryItem[] =>
-  meaningOf(life.stage).hasCycles ? history : history.filter(({ current }) => !current);
 
 /** Whether she recorded any blood on a day, be it a spot. */
 export const hasBled = (

@@ -20,7 +20,6 @@ import { openCycle } from '@/cycle/openCycle';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
-import { ownCycles } from '../data/cycleDays';
 import { useCycle } from '../data/useCycle';
 
 export function CycleHistoryScreen() {
@@ -49,10 +48,9 @@ export function CycleHistoryScreen() {
  */
 function Cycles({ snapshot }: { snapshot: CycleSnapshot }) {
   const styles = useThemedStyles(sheet);
-  const { episodes, periodDays, periodBlockedRanges } = snapshot;
-  const cycles = ownCycles(snapshot);
+  const { history, episodes, periodDays, periodBlockedRanges } = snapshot;
   return [...episodes].reverse().map(({ start, end = start }, index, all) => {
-    const cycle = cycles.find((item) => item.start === start);
+    const cycle = history.find((item) => item.start === start);
     if (cycle) return <CycleCard key={start} cycle={cycle} />;
     const next = all[index - 1]?.start;
     const isBeforePregnancy = periodBlockedRanges.some(

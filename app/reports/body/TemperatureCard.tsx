@@ -2,7 +2,6 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { Card } from '@/core/Card';
 import { useTheme } from '@/core/theme';
-import { ownCycles } from '@/cycle/data/cycleDays';
 import { metricOf } from '@/logging/metrics';
 import { LineChart } from '../charts/LineChart';
 import { cycleKeys } from '../figures/cycles';
@@ -15,7 +14,7 @@ type Props = { snapshot?: CycleSnapshot; entries: Entries; today: DateKey };
 /** The basal temperature of the running cycle, once there are two readings. */
 export function TemperatureCard({ snapshot, entries, today }: Props) {
   const { colors } = useTheme();
-  const current = snapshot && ownCycles(snapshot).find((cycle) => cycle.current);
+  const current = snapshot?.history.find((cycle) => cycle.current);
   if (!current) return null;
   const values = cycleKeys(current, today).map((day) => metricOf(entries.get(day), 'temperature'));
   const readings = values.filter((value) => value !== null);

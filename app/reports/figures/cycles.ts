@@ -1,6 +1,5 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
-import { ownCycles } from '@/cycle/data/cycleDays';
 
 export type CompletedCycle = Extract<CycleHistoryItem, { current: false }>;
 export type RunningCycle = Extract<CycleHistoryItem, { current: true }>;
@@ -24,7 +23,7 @@ export function completedCycles(history: CycleHistoryItem[], count: number): Com
 
 /** What a report looks at: the newest whole cycles and the one that is running. */
 export function reportCycles(snapshot: CycleSnapshot | undefined, range: number) {
-  const history = snapshot ? ownCycles(snapshot) : [];
+  const history = snapshot?.history ?? [];
   const completed = completedCycles(history, range);
   const current = history.find((cycle): cycle is RunningCycle => cycle.current);
   return { completed, current, all: current ? [...completed, current] : completed };

@@ -9,7 +9,6 @@ import { Card } from '@/core/Card';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
-import { ownCycles } from '@/cycle/data/cycleDays';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import type { CycleInputs } from '../chapterInputs';
@@ -26,7 +25,7 @@ import { TemperatureLine } from './TemperatureLine';
 export function TtcSignals({ snapshot, entries, today }: CycleInputs) {
   const styles = useThemedStyles(sheet);
   const [selected, setSelected] = useState(0);
-  const cycles = snapshot ? ownCycles(snapshot).slice(0, 3) : [];
+  const cycles = snapshot?.history.slice(0, 3) ?? [];
   const cycle = cycles[selected] ?? cycles.at(-1);
   if (!cycle)
     return (

@@ -82,7 +82,7 @@ function formerMethod({ life, snapshot, days: [first = ''] }: ReportRecords): st
   const episodes = snapshot?.episodes ?? [];
   if (life.formerMethod) {
     const lastPeriod = episodes.findLast(({ start }) => start !== life.bledOn)?.start ?? '';
-    const matters = life.formerMethod.until >= [first, lastPeriod].sort()[0];
+    const matters = life.formerMethod.until >= (first < lastPeriod ? first : lastPeriod);
     return matters ? [methodUntil(life.formerMethod)] : [];
   }
   const wasHormonal = episodes.some(
