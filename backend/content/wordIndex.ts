@@ -10,7 +10,7 @@ type Worths = readonly number[];
 
 /** Without what verbs begin and plurals end with, and «استخوان» as it is said: «استخون». */
 const bareOf = (word: string): string =>
-  word.replace(/^ن?می(?=...)|(?<=..)ه?ای$/g, '').replace(/و?ا(?=[نم])/g, 'و');
+  word.replace(/^ن?می(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '').replace(/و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
 const stemsOf = (word: string, shortest: number): string[] => [
@@ -21,6 +21,10 @@ const stemsOf = (word: string, shortest: number): string[] => [
 
 const groups = synonyms.map((words) => spokenWords(words).map(bareOf));
 const sameAs = (stem: string) => groups.filter((words) => words.includes(stem)).flat();
+
+/** One word for all that mean the same. */
+export const meaningOf = (word: string): string =>
+  stemsOf(word, 2).flatMap((stem) => sameAs(stem)[0] ?? [])[0] ?? word;
 
 /** Each word joined to the next one: blanks are missed as easily as letters. */
 export const pairsOf = (words: string[]): string[] =>
@@ -69,5 +73,6 @@ export function createWordIndex(entries: { subjects: Place[]; texts: Place[] }[]
   /** Undefined for a word that nobody says. Only subjects are found by their beginning or a slip. */
   return (word: string): Worths | undefined =>
     worthsOf(stemsOf(word, 2).flatMap((stem) => [stem, ...sameAs(stem)])) ??
+    worthsOf(stemsOf(word.replace(/^ن/, ''), 3)) ??
     worthsOf([...subjectWords].filter((meant) => meant.startsWith(word) || isSlip(word, meant)));
 }
