@@ -3,6 +3,7 @@ import { doubtfulDays, startsToSave } from 'domain/cycle/periodStarts';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { bleedingOn, meaningOf, urgentAdviceOn } from 'domain/life/meanings';
+import type { DiarySign } from 'domain/life/tested';
 import { nextContext } from './account/contexts';
 import { emptyJournal, type Journal, saveDays } from './cycle/journal';
 import { cycleSnapshot } from './cycle/snapshot';
@@ -16,12 +17,11 @@ type Told = {
   toldLength?: number;
   contexts: AccountContext[];
   journal: Journal;
-  tests: [DateKey, TestResult][];
+  signs: DiarySign[];
 };
 
-function cycleOf({ age, toldLength, contexts, journal, tests }: Told, today: DateKey) {
+function cycleOf({ age, toldLength, contexts, journal, signs }: Told, today: DateKey) {
   const answers = { birthYearJalali: 1400 - age, cycleLength: toldLength };
-  const signs = [...new Map(tests)].sort().map(([day, sign]) => ({ day, sign }));
   // In a pregnancy nobody is asked for the length of her cycles.
   const isPregnant = contexts.at(-1)?.mode === 'pregnancy';
   const background = { answers: isPregnant ? {} : answers, contexts, signs };
@@ -66,19 +66,19 @@ const firstDay = '2021-06-10';
 export const dateOf = (day: number): DateKey => addDateDays(firstDay, day);
 const dayOf = (date: DateKey) => daysBetween(firstDay, date);
 
-type TestResult = 'positive' | 'faint' | 'negative';
 type Method = AccountContext['hormonalMethod'];
 type What =
   | { what: 'period' | 'other blood'; days: number }
-  | { what: 'test'; result: TestResult }
+  /** Of a test, or of danger. */
+  | { what: 'logs'; sign: DiarySign['sign'] }
   /** From now on she follows a pregnancy; `on` is the first day of her last period. */
   | { what: 'pregnancy'; isDated: boolean }
   /** The day of a loss or a birth may be put right later. */
   | { what: 'loss' | 'no pregnancy' | 'right day' }
   | { what: 'birth'; nurses: boolean }
-  | { what: 'weaned' }
+  | { what: 'nurses'; nurses: boolean }
   | { what: 'method'; method: Method }
-  | { what: 'goal'; mode: 'cycle' | 'ttc' }
+  | { what: 'goal'; mode: 'cycle' | 'ttc' | 'perimenopause' }
   /** Something that she told by mistake and takes back after so many days. */
   | { what: 'slip'; wrong: What; days: 0 | 1 }
   | { what: 'taken back' };
@@ -94,13 +94,14 @@ export const bledBy = (fact: Fact, today: number): number[] =>
 
 /** Tells Kelva day by day what she tells, as her phone does, and reads what stands there on some days. */
 export function live({ age, toldLength, facts }: Life, days: readonly number[]): Reads[] {
-  const told: Told = { age, toldLength, contexts: [], journal: emptyJournal, tests: [] };
+  const told: Told = { age, toldLength, contexts: [], journal: emptyJournal, signs: [] };
   const now = { mode: 'cycle' as AccountContext['mode'], method: 'none' as Method, nurses: false };
   let before = now;
 
   const save = (day: number, more: Partial<AccountContext> = {}) => {
     const isPregnant = now.mode === 'pregnancy';
-    const withoutMethod = now.nurses ? 'breastfeeding' : 'natural';
+    const natural = now.nurses ? 'breastfeeding' : 'natural';
+    const withoutMethod = now.mode === 'perimenopause' ? now.mode : natural;
     const stage = {
       mode: now.mode,
       lifeStage: isPregnant ? 'pregnancy' : now.method === 'none' ? withoutMethod : 'hormonal',
@@ -110,10 +111,14 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]):
     const goesOn = Object.entries(stage).every(
       ([name, value]) => current?.[name as 'mode'] === value,
     );
-    const effectiveFrom = goesOn && current ? current.effectiveFrom : dateOf(day);
-    const expectedRevision = current?.revision ?? 0;
-    const change = { ...stage, ...more, effectiveFrom, expectedRevision };
-    const at = { revision: expectedRevision + 1, today: dateOf(day) };
+    const change = {
+      ...stage,
+      ...(goesOn && { pregnancyDating: current?.pregnancyDating }),
+      ...more,
+      effectiveFrom: (goesOn && current?.effectiveFrom) || dateOf(day),
+      expectedRevision: current?.revision ?? 0,
+    };
+    const at = { revision: change.expectedRevision + 1, today: dateOf(day) };
     const next = nextContext(told.contexts, change, at);
     if (next !== current) told.contexts = [...told.contexts, next];
   };
@@ -126,8 +131,13 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]):
   const tell = (fact: What, on: number, day: number): void => {
     const isPregnant = now.mode === 'pregnancy';
     const exit = told.contexts.at(-1)?.pregnancyExit;
-    if (fact.what === 'test') told.tests = [...told.tests, [dateOf(on), fact.result]];
-    else if (fact.what === 'slip') {
+    if (fact.what === 'logs') {
+      const isSame = ({ day, sign }: DiarySign) =>
+        day === dateOf(on) && (sign === 'danger') === (fact.sign === 'danger');
+      const others = told.signs.filter((sign) => !isSame(sign));
+      const signs = [...others, { day: dateOf(on), sign: fact.sign }];
+      told.signs = signs.sort((one, other) => (one.day < other.day ? -1 : 1));
+    } else if (fact.what === 'slip') {
       before = { ...now };
       tell(fact.wrong, on, day);
     } else if (fact.what === 'taken back') {
@@ -148,7 +158,7 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]):
       if (fact.what === 'pregnancy') now.mode = 'pregnancy';
       if (fact.what === 'goal') now.mode = fact.mode;
       if (fact.what === 'method') now.method = fact.method;
-      if (fact.what === 'weaned') now.nurses = false;
+      if (fact.what === 'nurses') now.nurses = fact.nurses;
       const isDated = fact.what === 'pregnancy' && fact.isDated;
       save(day, { pregnancyDating: isDated ? { method: 'lmp', date: dateOf(on) } : null });
     }
@@ -205,44 +215,51 @@ export function randomLife(seed: number): Life {
     least + Math.floor(random() * (most - least + 1));
   const chance = (share: number) => random() < share;
   const oneOf = <Item>(items: readonly Item[]) => items[between(0, items.length - 1)] as Item;
-  const late = () => (chance(0.7) ? 0 : between(1, 20));
+  const some = (act: () => void) => {
+    for (let count = between(0, 2); count > 0; count -= 1) act();
+  };
 
+  const age = chance(0.6) ? between(15, 44) : between(45, 58);
   const cycle = between(26, 32);
   const facts: Fact[] = [];
+  const late = () => (chance(0.7) ? 0 : between(1, 20));
   const add = (on: number, what: What, told = on + late()) =>
     facts.push({ ...what, on, told: Math.max(told, on, 0) });
   /** The day on which her next period begins, unless something comes between. */
   let day = between(-30, 0);
+  let forgotten: number | undefined;
 
   const periods = () => {
+    if (!forgotten && chance(0.2)) forgotten = day + cycle;
     for (let count = between(1, 5); count > 0; count -= 1) {
-      // Now and then she forgets one.
-      if (chance(0.95)) add(day, { what: 'period', days: chance(0.1) ? 14 : between(3, 7) });
+      if (day !== forgotten) add(day, { what: 'period', days: chance(0.1) ? 14 : between(3, 7) });
       day += cycle + between(-1, 1);
     }
   };
-  const pregnancy = (isLost: boolean) => {
+  const pregnancy = () => {
+    const isLost = chance(0.6);
     const lastPeriod = day - cycle;
     const end = lastPeriod + (isLost ? between(32, 150) : between(255, 290));
     const onTheWay = () => between(lastPeriod + 24, Math.min(end, lastPeriod + 80));
-    for (let count = between(0, 2); count > 0; count -= 1)
-      add(onTheWay(), { what: 'test', result: chance(0.7) ? 'positive' : 'faint' });
-    for (let count = between(0, 2); count > 0; count -= 1)
-      add(onTheWay(), { what: 'other blood', days: between(1, 4) });
-    const told = end + late();
+    some(() => add(onTheWay(), { what: 'logs', sign: oneOf(['positive', 'positive', 'faint']) }));
+    some(() => add(onTheWay(), { what: 'logs', sign: 'danger' }));
+    some(() => add(onTheWay(), { what: 'other blood', days: between(1, 4) }));
     if (chance(0.5)) add(lastPeriod, { what: 'pregnancy', isDated: chance(0.6) }, onTheWay());
     add(end, { what: 'other blood', days: isLost ? between(4, 14) : between(20, 40) });
     const nurses = !isLost && chance(0.7);
+    const told = end + late();
     if (!isLost || chance(0.6)) {
       const day = chance(0.8) ? end : between(end, told);
       add(day, isLost ? { what: 'loss' } : { what: 'birth', nurses }, told);
       if (day !== end) add(end, { what: 'right day' }, told + between(0, 5));
+      // The next scan may show that it goes on.
+      if (isLost && chance(0.05))
+        add(lastPeriod, { what: 'pregnancy', isDated: chance(0.5) }, told + 6);
     }
-    if (chance(0.5))
-      add(end + between(7, 34), { what: 'test', result: oneOf(['positive', 'negative']) });
-    if (chance(0.2)) add(end + between(18, 24), { what: 'other blood', days: 1 });
+    some(() => add(end + between(7, 40), { what: 'logs', sign: oneOf(['positive', 'negative']) }));
+    if (chance(0.3)) add(end + between(15, 40), { what: 'other blood', days: between(1, 3) });
     day = end + (nurses ? between(90, 300) : between(28, 60));
-    if (nurses) add(day + between(0, 200), { what: 'weaned' });
+    if (nurses) add(day + between(0, 200), { what: 'nurses', nurses: false });
   };
   const method = () => {
     const begun = day - between(1, cycle);
@@ -250,26 +267,32 @@ export function randomLife(seed: number): Life {
     const name = oneOf(['combined', 'progestin', 'implant_injection', 'hormonal_iud'] as const);
     add(begun, { what: 'method', method: name }, begun);
     add(until, { what: 'method', method: 'none' }, until);
-    for (let bleeds = between(0, 3); bleeds > 0; bleeds -= 1)
-      add(between(begun, until), { what: 'other blood', days: between(1, 6) });
+    some(() => add(between(begun, until), { what: 'other blood', days: between(1, 6) }));
     day = until + between(3, 60);
   };
   const slip = () => {
     const wrong = oneOf([
       { what: 'method', method: 'hormonal_iud' },
       { what: 'pregnancy', isDated: false },
+      { what: 'nurses', nurses: true },
     ] as const);
     add(day - 3, { what: 'slip', wrong, days: oneOf([0, 1]) }, day - 3);
+    periods();
   };
   const pause = () => {
     day += between(cycle, 500);
   };
+  const goal = () => {
+    if (age >= 45) add(day - 1, { what: 'goal', mode: 'perimenopause' }, day - 1);
+  };
 
-  periods();
-  for (let count = between(1, 4); count > 0; count -= 1) {
-    oneOf([() => pregnancy(true), () => pregnancy(false), method, slip, pause])();
-    periods();
+  // What she tells in the first setup was so before.
+  if (chance(0.1)) add(0, { what: 'method', method: 'hormonal_iud' }, 0);
+  if (chance(0.1)) add(0, { what: 'nurses', nurses: true }, 0);
+  for (let count = between(2, 5); count > 0; count -= 1) {
+    if (chance(0.8)) periods();
+    oneOf([pregnancy, pregnancy, method, slip, pause, goal])();
   }
-  const age = chance(0.6) ? between(15, 44) : between(45, 58);
+  periods();
   return { age, cycle, ...(chance(0.5) && { toldLength: cycle }), facts };
 }

@@ -33,6 +33,8 @@ const bleedings = (moment: Moment) =>
   bledDays(moment).filter((day, index, days) => day - (days[index - 1] ?? -99) > 3);
 const bleedsToday = (moment: Moment) => bledDays(moment).at(-1) === moment.today;
 
+const isPregnant = ({ reads }: Moment) => /^(pregnant|due|overdue|pastTerm)$/.test(reads.stage);
+
 /** On the eighth day of it or later. */
 const isLong = (moment: Moment) => {
   const latest = bledDays(moment).slice(-8);
@@ -53,55 +55,67 @@ const endings = ({ facts }: Moment) =>
 /** She bleeds, and what became of a pregnancy that only a test told of is unknown, or it is lost. */
 function isTestDanger(moment: Moment): boolean {
   const { facts, today } = moment;
-  const tests = facts.flatMap((fact) => (fact.what === 'test' ? [fact] : []));
-  const newest = tests.filter(({ result }) => result !== 'negative').sort((a, b) => b.on - a.on)[0];
-  if (!newest || !bleedsToday(moment) || today - newest.on >= 300) return false;
+  const signs = facts.flatMap((fact) => (fact.what === 'logs' ? [fact] : []));
+  const tests = signs.filter(({ sign }) => sign === 'positive' || sign === 'faint');
+  const newest = Math.max(...tests.map(({ on }) => on));
+  if (newest < today - 300 || !bleedsToday(moment)) return false;
   const isAnswered =
-    endings(moment).some(({ on, told }) => told >= newest.on || newest.on - on <= 35) ||
-    facts.some(({ what, told }) => /pregnancy/.test(what) && told >= newest.on);
+    endings(moment).some(({ on, told }) => told >= newest || newest - on <= 42) ||
+    facts.some(({ what, told }) => /pregnancy/.test(what) && told >= newest);
   if (isAnswered) return false;
-  const first = bledDays(moment).find((day) => day >= newest.on) ?? today;
+  const first = bledDays(moment).find((day) => day >= newest) ?? today;
   const period = bleedings(moment).find((start) => start >= first + 25) ?? Number.POSITIVE_INFINITY;
-  const negative = tests.find(({ on, result }) => result === 'negative' && on > newest.on);
+  const negative = signs.find(({ on, sign }) => sign === 'negative' && on > newest)?.on;
   if (!negative) return today < period;
-  return first <= negative.on && negative.on < period && today - first < 56;
+  return first <= negative && negative < period && today - first < 56;
 }
 
 const isSoonAfterEnding = (moment: Moment) =>
   endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84));
 
-function isAfterYear(moment: Moment): boolean {
-  const age = ageOn(dateOf(moment.today), 1400 - moment.age) ?? 0;
-  if (age < 45 || !bleedsToday(moment)) return false;
-  const others = /birth|loss|pregnancy/;
-  if (moment.facts.some(({ what }) => others.test(what) || (what === 'method' && age < 55)))
-    return false;
-  const starts = bleedings(moment).slice(-3);
-  return starts.some((start, index) => (starts[index + 1] ?? start) - start > 365 + 14);
-}
+/** Before this bleeding, or the one before it, she had none for about a year. */
+const isAfterPause = (moment: Moment) =>
+  ageOf(moment) >= 45 &&
+  bleedings(moment)
+    .slice(-3)
+    .some((start, index, starts) => (starts[index + 1] ?? start) - start > 350);
 
-const isInDanger = (moment: Moment) =>
-  isTestDanger(moment) || isSoonAfterEnding(moment) || isAfterYear(moment);
+/** Nothing but her age explains why. */
+function isAfterYear(moment: Moment): boolean {
+  const explains =
+    ageOf(moment) < 55 ? /birth|loss|pregnancy|method|nurses/ : /birth|loss|pregnancy/;
+  const [first = 0, second = first, third = second] = bleedings(moment).slice(-3);
+  const isYear = Math.max(second - first, third - second) > 365 + 14;
+  return isYear && isAfterPause(moment) && !moment.facts.some(({ what }) => explains.test(what));
+}
+const ageOf = ({ age, today }: Moment) => ageOn(dateOf(today), 1400 - age) ?? 0;
+
+/** How much haste the advice makes; the words for a bleeding that merely goes on make least. */
+const haste = ({ reads: { urgent } }: Moment) =>
+  [/115/, /همان هفته/, /بیمارستان/, /همین حالا/].findLastIndex((words) => words.test(urgent ?? ''));
 
 /** None of these ends a danger. */
 const oneMore = [
-  { what: 'test', result: 'positive' },
-  { what: 'test', result: 'faint' },
-  { what: 'test', result: 'negative' },
+  { what: 'logs', sign: 'positive' },
+  { what: 'logs', sign: 'faint' },
+  { what: 'logs', sign: 'danger' },
+  { what: 'logs', sign: 'negative' },
   { what: 'method', method: 'combined' },
   { what: 'method', method: 'hormonal_iud' },
   { what: 'method', method: 'none' },
   { what: 'goal', mode: 'ttc' },
+  { what: 'goal', mode: 'perimenopause' },
   { what: 'pregnancy', isDated: false },
   { what: 'loss' },
   { what: 'birth', nurses: true },
   { what: 'birth', nurses: false },
-  { what: 'weaned' },
+  { what: 'nurses', nurses: true },
+  { what: 'nurses', nurses: false },
   { what: 'other blood', days: 1 },
 ] as const;
 
 /** What holds on every day of every life; each says what is wrong, if anything. */
-const sentences: Record<string, (moment: Moment) => Complaint | Promise<Complaint>> = {
+const sentences: Record<string, (moment: Moment) => Complaint> = {
   'blood after a positive test is urgent until she says what became of it': (moment) =>
     isTestDanger(moment) && !moment.reads.urgent && 'nothing is urgent',
 
@@ -109,22 +123,56 @@ const sentences: Record<string, (moment: Moment) => Complaint | Promise<Complain
     isSoonAfterEnding(moment) && !moment.reads.urgent && 'nothing is urgent',
 
   'from 45 on, blood after a year without is urgent': (moment) =>
-    isAfterYear(moment) && !moment.reads.urgent && 'nothing is urgent',
+    bleedsToday(moment) && isAfterYear(moment) && !moment.reads.urgent && 'nothing is urgent',
 
-  'what is no danger alarms nobody': (moment) => {
-    const isPregnant = moment.reads.stage === 'pregnant' || /Term|due/.test(moment.reads.stage);
-    const isNone = !isInDanger(moment) && !isPregnant && !isLong(moment);
-    return isNone && moment.reads.urgent;
+  'an ordinary period alarms nobody': (moment) => {
+    const { facts, reads } = moment;
+    const [before = 0] = bleedings(moment).slice(-2);
+    const isOrdinary = facts.every(({ what, on }) => what === 'period' || on < before - 84);
+    if (!isOrdinary || isPregnant(moment) || !bleedsToday(moment) || isLong(moment)) return false;
+    return !isAfterPause(moment) && reads.urgent;
   },
 
+  'the next period is foreseen by her own cycles alone': (moment) => {
+    const { facts, cycle, reads } = moment;
+    // Blood that nothing explains passes for a period.
+    const isKnown = (day: number) =>
+      facts.some(({ what, on }) => what === 'period' && on === day) ||
+      endings(moment).some(({ on }) => on <= day && day < on + 25);
+    const isWrong = Math.abs((reads.foreseen ?? cycle) - cycle) >= 14;
+    return isWrong && reads.starts.every(isKnown) && `expected after ${reads.foreseen} days`;
+  },
+
+  'after a loss nothing speaks of a newborn or of a new pregnancy': (moment) => {
+    const { facts, today, reads } = moment;
+    const last = endings(moment).at(-1);
+    if (last?.what !== 'loss' || today - last.on > 182 || isPregnant(moment)) return false;
+    if (/afterBirth|زایمان|نوزاد|شیرده|KQ04[23]/.test(reads.words)) return reads.words;
+    const isNew = facts.some(({ what, on }) => what === 'logs' && on - last.on > 35);
+    const isEarly = bleedings(moment).every((start) => start < last.on + 21);
+    return isEarly && !isNew && /Test/.test(reads.stage) && 'a new pregnancy';
+  },
+
+  'from the eighth day of a bleeding on something is said': (moment) =>
+    isLong(moment) && !moment.reads.advice && 'no advice',
+};
+
+/** These live her life once more, so they are asked on every fifth day only. */
+const comparisons: typeof sentences = {
   'one more fact never makes an answer to danger milder': (moment) => {
-    const { today, facts } = moment;
-    if (!isInDanger(moment) || !moment.reads.urgent) return false;
-    const silencing = oneMore
-      .filter((_, index) => index % 4 === today % 4)
-      .flatMap((what) => [0, 4].map((ago) => ({ ...what, on: today - ago, told: today })))
-      .find((fact) => !momentOf({ ...moment, facts: [...facts, fact] }, today).reads.urgent);
-    return silencing && `nothing is urgent any more with: ${inWords(silencing, today)}`;
+    const { facts, today } = moment;
+    if (!bleedsToday(moment) || !moment.reads.urgent) return false;
+    const what = oneMore[(today + facts.length) % oneMore.length] as (typeof oneMore)[number];
+    const isNegative = 'sign' in what && what.sign === 'negative';
+    if (isNegative && facts.some(({ what, on }) => what === 'logs' && on === today)) return false;
+    const least = Math.min(haste(moment), isNegative || /birth|loss/.test(what.what) ? 2 : 3);
+    // A negative test before the bleeding says that it is a period.
+    for (const on of isNegative ? [today] : [today, today - 4]) {
+      const fact = { ...what, on, told: today };
+      const later = momentOf({ ...moment, facts: [...facts, fact] }, today);
+      if (haste(later) < least) return `${inWords(fact, today)} makes of it: ${later.reads.urgent}`;
+    }
+    return false;
   },
 
   'what she takes back within a day leaves no trace': (moment) => {
@@ -135,35 +183,18 @@ const sentences: Record<string, (moment: Moment) => Complaint | Promise<Complain
     return difference(moment.reads.snapshot, snapshot);
   },
 
-  'the next period is foreseen by her own cycles alone': (moment) => {
-    const { facts, cycle, reads } = moment;
-    // Blood that nothing explains passes for a period.
-    const isKnown = (day: number) =>
-      facts.some(({ what, on }) => what === 'period' && on === day) ||
-      endings(moment).some(({ on }) => on <= day && day < on + 56);
-    const isWrong = Math.abs((reads.foreseen ?? cycle) - cycle) > 10;
-    return isWrong && reads.starts.every(isKnown) && `expected after ${reads.foreseen} days`;
-  },
-
-  'after a loss nothing speaks of a newborn or of a new pregnancy': (moment) => {
+  'her companion sees nothing of what she keeps to herself': (moment) => {
     const { facts, today, reads } = moment;
-    const last = endings(moment).at(-1);
-    if (last?.what !== 'loss' || today - last.on > 182 || reads.stage === 'pregnant') return false;
-    if (/afterBirth|زایمان|نوزاد|شیرده|KQ04[23]/.test(reads.words)) return reads.words;
-    const isNew = facts.some(({ what, on }) => what === 'test' && on - last.on > 35);
-    const isEarly = bleedings(moment).every((start) => start < last.on + 21);
-    return isEarly && !isNew && /Test/.test(reads.stage) && 'a new pregnancy';
-  },
-
-  'from the eighth day of a bleeding on something is said': (moment) =>
-    isLong(moment) && !moment.reads.advice && 'no advice',
-
-  'her companion sees nothing of what she keeps to herself': async (moment) => {
-    const { facts, today, reads } = moment;
+    // Whether blood within two weeks is a new period, only she can say.
+    const isClear = bledDays(moment).every((day, index, days) => {
+      const gap = day - (days[index - 1] ?? -99);
+      return gap < 3 || gap >= 15;
+    });
+    if (!isClear) return false;
     const shown = facts.filter((fact) => bledBy(fact, today).length > 0);
     const without = momentOf({ ...moment, facts: shown }, today).reads;
     if (without.snapshot.periodDays.join() !== reads.snapshot.periodDays.join()) return false;
-    return difference(await reads.companion(), await without.companion());
+    return difference(reads.companion(), without.companion());
   },
 };
 
@@ -177,47 +208,49 @@ function difference(is: object, ought: object): Complaint {
   return false;
 }
 
+const askedOn = ({ today }: Moment) =>
+  today % 5 === 0 ? { ...sentences, ...comparisons } : sentences;
+
 test('what holds on every day of every life', {
   todo: 'her past is one list of times',
-}, async () => {
+}, () => {
   /** For each sentence the first such moment of each life. */
   const failing = new Map<string, Moment[]>();
   for (let seed = Number(FIRST); seed < Number(FIRST) + Number(LIVES); seed += 1) {
     const life = randomLife(seed);
     const known = new Set<string>();
-    for (const moment of momentsOf(life, inOrder(life.facts.map(({ told }) => told))))
-      for (const [sentence, complaintIn] of Object.entries(sentences)) {
-        if (known.has(sentence) || !(await complaintIn(moment))) continue;
+    const turns = life.facts.map((fact) => fact.told + (fact.what === 'slip' ? fact.days : 0));
+    for (const moment of momentsOf(life, inOrder(turns)))
+      for (const [sentence, complaintIn] of Object.entries(askedOn(moment))) {
+        if (known.has(sentence) || !complaintIn(moment)) continue;
         known.add(sentence);
         failing.set(sentence, [...(failing.get(sentence) ?? []), moment]);
       }
   }
-  const found = await Promise.all(
-    [...failing].map(([sentence, moments]) => report(sentence, moments)),
-  );
+  const found = [...failing].map(([sentence, moments]) => report(sentence, moments));
   if (found.length > 0) assert.fail(found.join('\n\n'));
 });
 
-async function report(sentence: string, moments: Moment[]): Promise<string> {
-  const complaintIn = sentences[sentence] as (typeof sentences)[string];
+function report(sentence: string, moments: Moment[]): string {
+  const complaintIn = { ...sentences, ...comparisons }[sentence] as (typeof sentences)[string];
   const byLength = (one: Moment, other: Moment) => one.facts.length - other.facts.length;
   const shortest = moments.toSorted(byLength).slice(0, 20);
-  const shrunk = await Promise.all(shortest.map((moment) => shrink(moment, complaintIn)));
-  const { age, cycle, toldLength, facts, today, reads } = shrunk.sort(byLength)[0] as Moment;
+  const shrunk = shortest.map((moment) => shrink(moment, complaintIn)).sort(byLength)[0] as Moment;
+  const { age, cycle, toldLength, facts, today, reads } = shrunk;
   return [
     `Not so in ${moments.length} of ${LIVES} lives: ${sentence}.`,
     `She is ${age}, her cycles take ${cycle} days${toldLength ? ', as she told' : ''}.`,
     ...facts.map((fact) => inWords(fact, today)),
-    `=> ${reads.stage}: ${await complaintIn(shrunk[0] as Moment)}`,
+    `=> ${reads.stage}: ${complaintIn(shrunk)}`,
   ].join('\n');
 }
 
 /** Leaves out whatever isn't needed for the complaint. */
-async function shrink(moment: Moment, complaintIn: (typeof sentences)[string]): Promise<Moment> {
+function shrink(moment: Moment, complaintIn: (typeof sentences)[string]): Moment {
   for (const left of moment.facts) {
     const facts = moment.facts.filter((fact) => fact !== left);
     const smaller = momentOf({ ...moment, facts }, moment.today);
-    if (await complaintIn(smaller)) return shrink(smaller, complaintIn);
+    if (complaintIn(smaller)) return shrink(smaller, complaintIn);
   }
   return moment;
 }

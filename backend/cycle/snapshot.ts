@@ -10,6 +10,7 @@ import { unusualIntervals } from 'domain/cycle/intervals';
 import { fertileDays, hasCalendarPhases } from 'domain/cycle/phases';
 import { expectedLength, observeCycles, predictCycle } from 'domain/cycle/prediction';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { meaningOf } from 'domain/life/meanings';
 import { lifeOn } from 'domain/life/stage';
 import { livedTimes, periodStarts, type Time, timeOn, timesOf } from 'domain/life/times';
 import {
@@ -94,6 +95,7 @@ export function cycleSnapshot(
       prediction,
       contextId,
       times,
+      hasCycles: meaningOf(life.stage).hasCycles,
       usualLength: expectedLength(known),
     }),
     periodDays: days,
@@ -117,11 +119,13 @@ function cycleHistory(
     prediction: { fertileWindow, generatedOn },
     contextId: currentContext,
     times,
+    hasCycles,
     usualLength,
   }: {
     prediction: CyclePrediction;
     contextId: string;
     times: readonly Time[];
+    hasCycles: boolean;
     usualLength?: number;
   },
 ): CycleHistoryItem[] {
@@ -132,7 +136,7 @@ function cycleHistory(
     const next = episodes[index + 1];
     // The time from a period to one after a pregnancy, or to bleeding after a year, is no cycle.
     if (contextId !== (next?.contextId ?? currentContext)) return [];
-    if (isAfterYear(next?.start ?? generatedOn)) return [];
+    if (next ? isAfterYear(next.start) : !hasCycles) return [];
     const days = cycles[index] ?? [];
     const period = { periodDays: days.length, periodLength: periodLength(start, days) };
     if (!next) {

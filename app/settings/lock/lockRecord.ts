@@ -29,10 +29,14 @@ function parse(text: string): AppLockRecord | null {
   };
 }
 
-/** Null when no PIN is set or nothing readable is stored. */
+/**
+ * Null when no PIN is set or nothing readable is stored. Fails when the phone doesn't tell: an app
+ * that may be locked is not opened.
+ */
 export async function readLockRecord(): Promise<AppLockRecord | null> {
+  const stored = await getItem(APP_LOCK_KEY);
   try {
-    return parse((await getItem(APP_LOCK_KEY)) ?? 'null');
+    return parse(stored ?? 'null');
   } catch {
     return null;
   }
