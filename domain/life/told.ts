@@ -51,9 +51,11 @@ function withoutSlips(contexts: readonly AccountContext[]): AccountContext[] {
     if (pregnancyExit?.reason === 'correction')
       kept.splice(kept.findLastIndex((earlier) => !isPregnancy(earlier)) + 1);
     else if (before && isPregnancy(before)) isOfEarlierChild = pregnancyExit?.reason === 'ended';
-    isOfEarlierChild &&= isWithBaby(lifeStage);
+    // Once she has said that she isn't nursing, her next word is a new one.
+    if (lifeStage === 'natural') isOfEarlierChild = false;
     const own = hormonalMethod === 'none' ? 'natural' : 'hormonal';
-    kept.push(isOfEarlierChild ? { ...context, lifeStage: own } : context);
+    const isOld = isOfEarlierChild && isWithBaby(lifeStage);
+    kept.push(isOld ? { ...context, lifeStage: own } : context);
   }
   return kept;
 }
