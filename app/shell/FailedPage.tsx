@@ -3,6 +3,7 @@ import { type ReactElement, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
+import { forget } from '@/core/account/forgetting';
 import { Boundary } from '@/core/Boundary';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { leaveScreen } from '@/core/leaveScreen';
@@ -22,6 +23,7 @@ function FailedPage({ retry, onLeave }: Props) {
   const release = useAppUpdate(offeredRelease);
   const { opening, openError, open } = useAppUpdate();
   const tryAgain = () => {
+    forget('pageFailed');
     // In a browser the page may be older than the back end: then it loads anew.
     if (!holdsUnsavedWork()) codeUpdates.reloadWhenReplaced().catch(() => {});
     retry();

@@ -37,8 +37,16 @@ forgetAlso(
     signedOut: calendarFiltersRepository.clear,
     healthDataDeleted: calendarFiltersRepository.clear,
   },
-  { signedOut: dailyHealthRepository.clear, healthDataDeleted: dailyHealthRepository.clear },
-  { healthDataDeleted: resetCycleJournalCache, answersSaved: resetCycleJournalCache },
+  {
+    signedOut: dailyHealthRepository.clear,
+    healthDataDeleted: dailyHealthRepository.clear,
+    pageFailed: dailyHealthRepository.clear,
+  },
+  {
+    healthDataDeleted: resetCycleJournalCache,
+    answersSaved: resetCycleJournalCache,
+    pageFailed: resetCycleJournalCache,
+  },
   { signedOut: waitingDays.forget, healthDataDeleted: waitingDays.forget },
   { signedOut: deleteSharedFiles, healthDataDeleted: deleteSharedFiles },
   {

@@ -22,6 +22,12 @@ async function hydrateApp() {
   if (phase !== 'authenticated' || experience !== 'cycle') await loadLaterScreens();
 }
 
+/** The lock comes with the other screens, too. */
+async function hydrateLock() {
+  await useAppLock.getState().hydrate();
+  if (useAppLock.getState().enabled) await loadLaterScreens();
+}
+
 type StartUp = {
   loaded: boolean;
   failed: boolean;
@@ -39,7 +45,7 @@ export const useStartUp = create<StartUp>((set) => {
       newest += 1;
       const own = newest;
       set({ failed: false });
-      const tasks = [hydrateApp(), useAppLock.getState().hydrate(), loadFonts()];
+      const tasks = [hydrateApp(), hydrateLock(), loadFonts()];
       const end = await Promise.all(tasks).then(
         () => ({ loaded: true }),
         (failure) => {

@@ -9,6 +9,9 @@ import { showDialog } from '@/platform/dialogs';
 import { authErrorMessage } from './authErrorMessage';
 import { useOtpCountdown } from './otpCountdown';
 
+/** Whose number was sent a code. In an address, a browser would remember it. */
+export const awaitingCode: { phone?: string } = {};
+
 /** The typed number and the road from it to the verification screen. */
 export function useCodeRequest() {
   const [typed, setTyped] = useState('');
@@ -22,7 +25,8 @@ export function useCodeRequest() {
       if (!phone || countdown.wait > 0) return;
       try {
         await authRepository.requestOtp(phone);
-        moveOn(() => router.push({ pathname: '/(auth)/verify', params: { phone } }));
+        awaitingCode.phone = phone;
+        moveOn(() => router.push('/(auth)/verify'));
       } catch (failure) {
         report(failure);
         showDialog({ title: 'ورود انجام نشد', message: authErrorMessage(failure) });

@@ -10,6 +10,7 @@ import { unusualIntervals } from 'domain/cycle/intervals';
 import { fertileDays, hasCalendarPhases } from 'domain/cycle/phases';
 import { expectedLength, observeCycles, predictCycle } from 'domain/cycle/prediction';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { meaningOf } from 'domain/life/meanings';
 import { lifeOn } from 'domain/life/stage';
 import { livedTimes, periodStarts, type Time, timeOn, timesOf } from 'domain/life/times';
 import {
@@ -38,7 +39,10 @@ export function cycleSnapshot(
   const cycles = daysByCycle(starts, days).map((cycle, index) => {
     const stretch = contextIdOn(times, starts[index] as DateKey);
     // Bleeding in or after a pregnancy is no part of the period before it.
-    return cycle.filter((day) => contextIdOn(times, day) === stretch);
+    return cycle.filter(
+      (day) =>
+        contextIdOn(times, day) === stretch && timeOn(day, times)?.kind !== 'bleedingAfterTest',
+    );
   });
   const episodes = starts.map((start, index): CycleEpisode => {
     const next = starts[index + 1];
@@ -94,6 +98,7 @@ export function cycleSnapshot(
       prediction,
       contextId,
       times,
+      hasCycles: meaningOf(life.stage).hasCycles,
       usualLength: expectedLength(known),
     }),
     periodDays: days,
@@ -117,11 +122,13 @@ function cycleHistory(
     prediction: { fertileWindow, generatedOn },
     contextId: currentContext,
     times,
+    hasCycles,
     usualLength,
   }: {
     prediction: CyclePrediction;
     contextId: string;
     times: readonly Time[];
+    hasCycles: boolean;
     usualLength?: number;
   },
 ): CycleHistoryItem[] {
@@ -132,7 +139,7 @@ function cycleHistory(
     const next = episodes[index + 1];
     // The time from a period to one after a pregnancy, or to bleeding after a year, is no cycle.
     if (contextId !== (next?.contextId ?? currentContext)) return [];
-    if (isAfterYear(next?.start ?? generatedOn)) return [];
+    if (next ? isAfterYear(next.start) : !hasCycles) return [];
     const days = cycles[index] ?? [];
     const period = { periodDays: days.length, periodLength: periodLength(start, days) };
     if (!next) {

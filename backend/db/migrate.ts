@@ -76,7 +76,11 @@ async function apply(pool: Pool, { name, sql }: Migration): Promise<void> {
       for (const statement of statements) await tx.query(statement);
       await tx.query(note);
     });
-  for (const statement of ['SET statement_timeout = 0', 'SET lock_timeout = 0', ...statements])
-    await pool.query(statement);
+  const run = async () => {
+    for (const statement of ['SET statement_timeout = 0', 'SET lock_timeout = 0', ...statements])
+      await pool.query(statement);
+  };
+  // The database may still be at work for an earlier start that was killed, and both get in their way.
+  await run().catch(run);
   await pool.query(note);
 }

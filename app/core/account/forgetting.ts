@@ -12,7 +12,9 @@ type Occasion =
   | 'healthDataDeleted'
   | 'pregnancyEnded'
   /** What rests on her answers has to be read anew. */
-  | 'answersSaved';
+  | 'answersSaved'
+  /** A page failed, perhaps of what it was drawn from. */
+  | 'pageFailed';
 
 /** How one store forgets what is hers, by occasion. */
 type Forgetting = Partial<Record<Occasion, () => unknown>>;

@@ -86,7 +86,8 @@ function variation(
   if (lengths.length === 0 && leftOut === 'hormonal_method')
     return { value: 'مشخص نیست', ...leftOutVerdicts.hormonal_method };
   if (lengths.length === 0) return { value: 'هنوز مشخص نیست', status: 'داده کم', tone: 'neutral' };
-  const value = shortest === longest ? `${longest} روز` : `${shortest} تا ${longest} روز`;
+  const every = lengths.length > 1 ? 'همه ' : '';
+  const value = shortest === longest ? `${every}${longest} روز` : `${shortest} تا ${longest} روز`;
   if (isBeforePregnancy) return { value, ...beforePregnancy };
   if (lengths.length === 1) return { value, status: 'داده کم', tone: 'neutral' };
   return snapshot.prediction.predictability === 'variable' || longest - shortest > REGULAR_VARIATION

@@ -19,7 +19,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
-import { cooldownNotice, isCompletePin, pinLength } from './pin';
+import { cooldownNotice, isCompletePin, isPin, pinLength } from './pin';
 import { usePinWait } from './usePinWait';
 
 /** How long a wrong PIN stays to be seen. */
@@ -39,7 +39,7 @@ function useEntry() {
     setWrong(false);
     setEntry(text);
     const { unlock, waitLeft } = useAppLock.getState();
-    if (!isCompletePin(text) || unlock(text)) return;
+    if (!isCompletePin(text) || unlock(isPin(text))) return;
     setWrong(true);
     // Spoken once: as a live text, the wait would be read anew with every second.
     announce(refusal(waitLeft()));

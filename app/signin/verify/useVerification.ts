@@ -8,6 +8,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { authErrorMessage } from '../authErrorMessage';
 import { enterApp } from '../enterApp';
 import { useOtpCountdown } from '../otpCountdown';
+import { awaitingCode } from '../useCodeRequest';
 import { otpSuccessTiming } from './otpSuccessTiming';
 
 export type CodeStatus = 'idle' | 'verifying' | 'error' | 'success';
@@ -55,6 +56,7 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
       return;
     }
     setStatus('success');
+    awaitingCode.phone = undefined;
     announce('شماره‌ات تأیید شد');
     later(reduced ? 0 : otpSuccessTiming.collapse, dismissKeyboard);
     later(reduced ? REDUCED_LEAVE : otpSuccessTiming.leave, enterApp);

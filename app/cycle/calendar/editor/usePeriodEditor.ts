@@ -54,12 +54,14 @@ export function usePeriodEditor(returnToCalendar: boolean) {
   const today = useToday();
 
   const changed = loaded !== undefined && selection.join() !== loaded.days.join();
-  // Marks that she has not saved yet stay, also when a reading comes late. The revision she loaded
-  // still guards the save.
+  // Marks that she has not saved yet stay, also when a reading comes late. Of the journal that they
+  // were made on it may tell other times of pregnancy; the revision of another guards the save.
   const show = useEffectEvent((snapshot: CycleSnapshot) => {
-    if (changed) return;
+    const { inputRevision } = snapshot.prediction;
+    if (changed && inputRevision !== loaded.snapshot.prediction.inputRevision) return;
     const fresh = loadedFrom(snapshot);
     setLoaded(fresh);
+    if (changed) return;
     setSelection([...fresh.days]);
     setFailure(undefined);
   });
@@ -90,12 +92,12 @@ export function usePeriodEditor(returnToCalendar: boolean) {
   useEffect(() => {
     if (isTakenBack) load();
   });
-  const loadUnlessChanged = () => {
-    if (!changed && !running.current) setAttempt(attempt + 1);
+  const reload = () => {
+    if (!running.current) setAttempt(attempt + 1);
   };
-  useReloadOnReturn(loadUnlessChanged);
+  useReloadOnReturn(reload);
   // She may have put right when her pregnancy ended, on which it depends what can be marked.
-  const onChange = useEffectEvent(loadUnlessChanged);
+  const onChange = useEffectEvent(reload);
   useEffect(() => cycleJournalRepository.subscribe(onChange), []);
   const isFixed = (day: DateKey) =>
     loaded !== undefined &&

@@ -1,9 +1,11 @@
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { spotting } from 'domain/labels';
+import { unknown as unexplained } from 'domain/life/bleeding';
 import { bleedingOn, meaningOf } from 'domain/life/meanings';
+import { isTested } from 'domain/life/stage';
 import { hasAny } from '@/cycle/data/dailyEntry';
-import { lastPeriodBefore } from '@/cycle/data/lastPeriod';
+import { lastPeriodBefore, lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
 import {
   type CompletedCycle,
   type CycleStats,
@@ -16,6 +18,7 @@ import { countedText, leftOutReason } from '../../reportTexts';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';
+import { isOn, tellsPregnancy } from '../toldRecords';
 import { firstForDoctor } from './backgroundSection';
 
 const noPeriods = 'پریودی ثبت نشده است.';
@@ -30,7 +33,12 @@ export function cyclesSection(records: ReportRecords): Section {
   // No average may hide a year without a period, and bleeding after it begins no cycle.
   if (!hasCycles) {
     const first = firstForDoctor(records) ?? noPeriods;
-    return { first, block: { ...frame, lines: [first, ...cycleLines], table, charts: [] } };
+    const last = lastPeriodOf(records);
+    return {
+      first,
+      overview: last && !first.includes(last) ? [last] : [],
+      block: { ...frame, lines: [first, ...cycleLines], table, charts: [] },
+    };
   }
 
   const stats = cycleStats(completed);
@@ -38,7 +46,7 @@ export function cyclesSection(records: ReportRecords): Section {
     ...periodsBeforePregnancy(records),
     current
       ? `چرخهٔ جاری از ${reportDate(current.start)}، روز ${current.elapsed}`
-      : noPeriodsIn(snapshot),
+      : noPeriodsIn(records),
     ...(stats ? [`میانگین طول چرخه: ${stats.averageLength} روز${spreadOf(stats)}`] : []),
   ];
   return {
@@ -72,7 +80,16 @@ function latestPeriod({ start, periodLength, elapsed }: RunningCycle): string {
   return `آخرین شروع پریود: ${reportDate(start)}${length}؛ روز ${elapsed} چرخهٔ جاری`;
 }
 
-function periodsBeforePregnancy({ snapshot, days: [first = ''] }: ReportRecords): string[] {
+/** What a doctor asks first, where no cycle runs. */
+function lastPeriodOf({ life, snapshot }: ReportRecords): string | undefined {
+  const day = isTested(life.stage) ? snapshot && lastPeriodBeforeTest(snapshot) : life.since;
+  return day && `آخرین پریود: ${reportDate(day)}`;
+}
+
+function periodsBeforePregnancy(records: ReportRecords): string[] {
+  const { snapshot, days } = records;
+  const [first = ''] = days;
+  if (!isOn(records, 'background')) return [];
   return (snapshot?.periodBlockedRanges ?? []).flatMap((pregnancy) => {
     const last = snapshot && lastPeriodBefore(pregnancy.start, snapshot);
     const isInRange = pregnancy.end && first <= pregnancy.end;
@@ -80,8 +97,13 @@ function periodsBeforePregnancy({ snapshot, days: [first = ''] }: ReportRecords)
   });
 }
 
-const noPeriodsIn = (snapshot: ReportRecords['snapshot']) =>
-  snapshot?.episodes.length ? 'بعد از بارداری هنوز پریودی ثبت نشده است.' : noPeriods;
+function noPeriodsIn(records: ReportRecords): string {
+  const last = records.snapshot?.episodes.at(-1);
+  if (!last) return noPeriods;
+  return isOn(records, 'background')
+    ? 'بعد از بارداری هنوز پریودی ثبت نشده است.'
+    : `آخرین پریود: ${reportDate(last.start)}`;
+}
 
 const spreadOf = ({ minLength, maxLength }: CycleStats) =>
   minLength === maxLength ? '' : ` (از ${minLength} تا ${maxLength})`;
@@ -169,7 +191,8 @@ export function bleedingSection(records: ReportRecords): Section {
   const { mode, entries, details, snapshot } = records;
   const bled = new Map<string, DateKey[]>([[periodName, []]]);
   for (const day of records.periodDays) {
-    const name = snapshot ? bleedingOn(day, snapshot).name : periodName;
+    const known = snapshot ? bleedingOn(day, snapshot).name : periodName;
+    const name = known === periodName || tellsPregnancy(records) ? known : unexplained.name;
     bled.set(name, [...(bled.get(name) ?? []), day]);
   }
   const spotted = entries.filter((entry) => hasAny(entry, [spotting])).map(({ date }) => date);
