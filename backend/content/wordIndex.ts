@@ -10,7 +10,9 @@ type Worths = readonly number[];
 
 /** Without what verbs begin and plurals end with, and «استخوان» as it is said: «استخون». */
 const bareOf = (word: string): string =>
-  word.replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '').replace(/و?ا(?=[نم])/g, 'و');
+  word
+    .replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
+    .replace(/(?<=..)و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
 const stemsOf = (word: string, shortest: number): string[] => [
