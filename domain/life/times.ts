@@ -8,7 +8,14 @@ import {
 } from '../cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Bleed, type DiarySign, type TestedTime, testedTimes } from './tested';
-import { beginning, foreseenSince, isWithBaby, type ToldTime, toldTimes } from './told';
+import {
+  beginning,
+  firstWithBaby,
+  foreseenSince,
+  isWithBaby,
+  type ToldTime,
+  toldTimes,
+} from './told';
 
 /** What she told, tested and bled: all that is known of her past. */
 export type Facts = {
@@ -104,13 +111,12 @@ const hasExit = ({ pregnancyExit }: AccountContext) => pregnancyExit !== null;
 
 /** Of a birth before she told anything nobody knows the day: her first word of it stands for that. */
 const untoldBirths = (told: readonly ToldTime[], pregnancies: readonly BlockedRange[]) =>
-  told.flatMap(({ lifeStage, toldOn: start }, index): AfterPregnancy[] => {
-    const isNew = isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
+  firstWithBaby(told).flatMap(({ toldOn: start }): AfterPregnancy[] => {
     // After a loss she speaks of an earlier child.
     const isKnown = pregnancies.some(
       ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,
     );
-    if (!isNew || isKnown) return [];
+    if (isKnown) return [];
     return [
       {
         kind: 'afterBirth',
