@@ -166,7 +166,7 @@ export function periodStarts(
     const time = timeOn(day, times);
     if (time && isFromPregnancy(time, day)) return false;
     const isNew = !before || daysBetween(before, day) >= NEW_PERIOD_GAP;
-    return called.has(day) || (isNew && time?.kind !== 'pregnant');
+    return time?.kind !== 'pregnant' && (isNew || called.has(day));
   });
 }
 
