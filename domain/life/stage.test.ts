@@ -157,6 +157,11 @@ test('a year without a period: from 45 on, and no longer than she has really had
       'ownCycle',
       stageOf([natural], [ago(430), ago(58), ago(29), ago(1)], at50),
     ],
+    [
+      'a loss, and none since',
+      'yearWithoutRecord',
+      stageOf([natural, pregnantFor(440), ended('ended', 400)], [ago(440), ago(1)], at50),
+    ],
     ['at 30 she forgot', 'ownCycle', stageOf([natural], [ago(400)], { age: 30 })],
     [
       'she says that there was none',

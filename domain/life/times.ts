@@ -205,17 +205,17 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   const { age = 0, today } = facts;
   if (age < MENOPAUSE_AGE) return undefined;
   const told = timesOf(times, 'told');
-  const lastPregnancy = timesOf(times, 'pregnant').at(-1)?.start ?? '';
-  const latest = periodStarts(facts, times)
-    .filter((start) => start > lastPregnancy)
-    .slice(-3);
+  const pregnancies = timesOf(times, 'pregnant');
+  const latest = periodStarts(facts, times).slice(-3);
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;
     // What she begins to use on the day of a bleeding doesn't explain it.
     const known = bledOn ? addDateDays(bledOn, -1) : today;
     const since = age < SURE_MENOPAUSE_AGE ? countedSince(told, known) : beginning;
-    const start = addDateDays([since, lastPeriod].sort()[1] as DateKey, YEAR);
+    const pregnancy = pregnancies.findLast((range) => range.start <= until);
+    const pregnantUntil = pregnancy ? (pregnancy.end ?? until) : beginning;
+    const start = addDateDays([since, lastPeriod, pregnantUntil].sort()[2] as DateKey, YEAR);
     if (start <= until)
       return { kind: 'yearWithoutRecord', start, end: null, lastPeriod, ...(bledOn && { bledOn }) };
   }
