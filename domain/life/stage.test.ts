@@ -140,7 +140,9 @@ test('a new mother learns which bleeding cannot wait, whatever she has told and 
   });
   for (const starts of [[], [ago(300)], [ago(300), ago(2)]])
     assert.match(adviceFor([nursingSince(3)], starts) ?? '', /115/);
-  const leftOff = [nursingSince(400), on('progestin', 300), nursingSince(3)];
+  const onMiniPill = [nursingSince(3), on('progestin', 3)];
+  assert.match(adviceFor(onMiniPill, []) ?? '', /115/, 'a method takes back no child');
+  const leftOff = [nursingSince(400), on('progestin', 400), nursingSince(3)];
   assert.equal(adviceFor(leftOff, []), null, 'a method left off makes no new child');
 });
 

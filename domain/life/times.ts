@@ -10,9 +10,9 @@ import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Bleed, type DiarySign, type TestedTime, testedTimes } from './tested';
 import {
   beginning,
-  firstWithBaby,
   foreseenSince,
   isWithBaby,
+  newbornsTold,
   type ToldTime,
   toldTimes,
 } from './told';
@@ -84,7 +84,7 @@ export function livedTimes(facts: Facts): Time[] {
     ...pregnancies.map((range) => ({ kind: 'pregnant', ...range }) as const),
     ...tested,
     ...pregnancies.flatMap((range) => aftermathOf(range, leftOver)),
-    ...untoldBirths(told, pregnancies),
+    ...untoldBirths(facts.contexts, pregnancies),
   ]);
   const year = yearWithoutPeriod(facts, times);
   return year ? inOrder([...times, year]) : times;
@@ -110,8 +110,8 @@ function sinceTheirEnd(contexts: readonly AccountContext[]): AccountContext[] {
 const hasExit = ({ pregnancyExit }: AccountContext) => pregnancyExit !== null;
 
 /** Of a birth before she told anything nobody knows the day: her first word of it stands for that. */
-const untoldBirths = (told: readonly ToldTime[], pregnancies: readonly BlockedRange[]) =>
-  firstWithBaby(told).flatMap(({ toldOn: start }): AfterPregnancy[] => {
+const untoldBirths = (contexts: Facts['contexts'], pregnancies: readonly BlockedRange[]) =>
+  newbornsTold(contexts).flatMap((start): AfterPregnancy[] => {
     // After a loss she speaks of an earlier child.
     const isKnown = pregnancies.some(
       ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,

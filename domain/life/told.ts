@@ -19,16 +19,6 @@ export const beginning = '0001-01-01';
 export const isWithBaby = (lifeStage: AccountContext['lifeStage'] | undefined): boolean =>
   lifeStage === 'postpartum' || lifeStage === 'breastfeeding';
 
-/**
- * Where she first speaks of a child. While she uses a hormonal method nobody asks: whoever leaves it off
- * speaks of the same one.
- */
-export const firstWithBaby = (told: readonly ToldTime[]): ToldTime[] =>
-  told.filter(({ lifeStage }, index) => {
-    const before = told.slice(0, index).findLast((other) => other.lifeStage !== 'hormonal');
-    return isWithBaby(lifeStage) && !isWithBaby(before?.lifeStage);
-  });
-
 /** Oldest first. What she called a mistake, or took back within a day, never was. */
 export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   const told: (Told & { toldOn: DateKey })[] = [];
@@ -49,6 +39,17 @@ export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
     const toldOn = contexts[0]?.effectiveFrom ?? time.toldOn;
     return { kind: 'told', ...time, start: beginning, end, toldOn };
   });
+}
+
+/**
+ * The days on which she first spoke of a child. A hormonal method takes the place of what she said of
+ * it, in one setup even, but takes nothing back.
+ */
+export function newbornsTold(contexts: readonly AccountContext[]): DateKey[] {
+  const told = toldTimes(contexts.filter(({ lifeStage }) => lifeStage !== 'hormonal'));
+  const isNew = ({ lifeStage }: ToldTime, index: number) =>
+    isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
+  return told.filter(isNew).map(({ toldOn }) => toldOn);
 }
 
 /** Without pregnancies that were none, and what an answer for an earlier child says after a loss. */
