@@ -5,6 +5,7 @@ import {
   addJalaliMonths,
   daysOfJalaliMonth,
   formatJalali,
+  formatPastDate,
   isoDateLocal,
   jalaliYear,
   startOfJalaliYear,
@@ -22,6 +23,14 @@ test('a day is written with Persian names and Latin digits', () => {
   ] as const;
   for (const [pattern, text] of cases)
     assert.equal(formatJalali(noon('2024-08-02'), pattern), text);
+});
+
+test('only a day long past needs its year', () => {
+  const today = '2026-03-25';
+  assert.deepEqual(
+    ['2026-03-20', '2025-06-10', '2016-05-22'].map((day) => formatPastDate(day, today)),
+    ['29 اسفند', '20 خرداد', '2 خرداد 1395'],
+  );
 });
 
 test('months have their days and begin in their column', () => {

@@ -4,7 +4,7 @@ import { getDate } from 'date-fns-jalali/getDate';
 import { getMonth } from 'date-fns-jalali/getMonth';
 import { getYear as jalaliYear } from 'date-fns-jalali/getYear';
 import { startOfMonth } from 'date-fns-jalali/startOfMonth';
-import { type DateKey, parseISODate } from './dateKeys';
+import { type DateKey, daysBetween, parseISODate } from './dateKeys';
 
 export { addMonths as addJalaliMonths } from 'date-fns-jalali/addMonths';
 export { startOfYear as startOfJalaliYear } from 'date-fns-jalali/startOfYear';
@@ -42,6 +42,13 @@ export const formatJalali = (moment: Date, pattern = 'd MMMM yyyy'): string =>
 /** A day's date; day and month where no pattern is given. */
 export const formatDateKey = (day: DateKey, pattern = 'd MMMM'): string =>
   formatJalali(parseISODate(day) ?? new Date(), pattern);
+
+/** A day so long ago would be taken for one of this year. */
+const LONGEST_WITHOUT_YEAR = 300;
+
+/** Day and month of a day in the past, with its year where it needs one. */
+export const formatPastDate = (day: DateKey, today: DateKey): string =>
+  formatDateKey(day, daysBetween(day, today) > LONGEST_WITHOUT_YEAR ? 'd MMMM yyyy' : 'd MMMM');
 
 /** Day and month stay on one line. */
 export const formatUnbrokenDate = (day: DateKey): string =>

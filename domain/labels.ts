@@ -90,6 +90,7 @@ export const lhNegative = 'تست تخمک‌گذاری منفی';
 /** The results of a pregnancy test are stored as bare words. */
 export const pregnancyPositive = 'مثبت';
 export const pregnancyNegative = 'منفی';
+export const pregnancyFaint = 'خط کم‌رنگ';
 
 /** The labels by which a day shows each sign of the years before menopause. */
 export const perimenopauseSignals = {

@@ -24,7 +24,7 @@ export const searchedText = (...texts: string[]): string =>
   searchedWords(texts.join(' ')).join(' ');
 
 /** Finds what begins with a word, whether its parts were typed apart, joined or together. */
-export const beginningWith = (word: string) => new RegExp(`(?:^| )${[...word].join(' ?')}`, 'u');
+const beginningWith = (word: string) => new RegExp(`(?:^| )${[...word].join(' ?')}`, 'u');
 
 /** Finds a word also inside of another, as «درد» in «سردرد». */
 export const holding = (word: string) => new RegExp(`${word}|${beginningWith(word).source}`, 'u');

@@ -47,6 +47,11 @@ journey('a loss, the first period after it, and her companion beside her', async
 
   // The bleeding of the next days is no period, and yesterday's mood was yesterday's.
   await road.passDays(1);
+  // Large letters leave as little room as a small screen: the advice must not take all of it.
+  await hers.page.setViewportSize({ width: 360, height: 420 });
+  await hers.open('/log-period');
+  for (const name of [FIRST_BLEEDING, 'تماس با اورژانس 115', 'ذخیره'])
+    await hers.eventually(async () => assert.ok(await isInSight(hers, name), String(name)));
   await logPeriodDay(hers, FIRST_BLEEDING);
   await hers.sees('وقتی پریودت برگشت، روز اولش را ثبت کن.');
   await hers.control(LOSS).waitFor();
@@ -73,6 +78,12 @@ async function logPeriodDay({ open, tap, page }: Phone, day: RegExp) {
   await tap(day);
   await tap('ذخیره');
   await page.waitForURL(/today/);
+}
+
+/** All of it, without scrolling. */
+async function isInSight({ control, page }: Phone, name: string | RegExp) {
+  const box = await control(name).boundingBox();
+  return box && box.y >= 0 && box.y + box.height <= (page.viewportSize()?.height ?? 0);
 }
 
 const seesNothingOf = async ({ page }: Phone, text: string | RegExp) =>

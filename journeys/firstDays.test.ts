@@ -4,8 +4,6 @@ import type { Phone } from './support/phone';
 
 /** Answers the questions of somebody who follows her cycle; today is 20 Khordad 1405. */
 async function answerSetup({ page, tap, sees }: Phone) {
-  await tap('بله، برای خودم');
-  await tap('ادامه');
   await tap(/^پیگیری پریود/);
   await tap('ادامه');
   await tap('1380');
@@ -53,6 +51,7 @@ const keptOn = ({ page }: Phone) =>
 
 journey('the first days, from the first start to a second phone', async (road) => {
   const number = '+989121234567';
+  await road.passDays(-1);
   const phone = await road.phone();
   const { page, tap, sees } = phone;
 
@@ -60,6 +59,15 @@ journey('the first days, from the first start to a second phone', async (road) =
   await tap('بزن بریم');
   await page.waitForURL(/login/);
   await road.enter(phone, number);
+  await tap('بله، برای خودم');
+  await tap('ادامه');
+  // What she takes by mistake and puts right on another day leaves nothing behind.
+  await tap(/^پیگیری بارداری/);
+  await tap('ادامه');
+  await sees('چه سالی به دنیا آمدی؟');
+  await road.passDays(1);
+  await page.reload();
+  await tap('بازگشت');
   await answerSetup(phone);
   await sees('حدود 9 روز تا پریود بعدی');
 

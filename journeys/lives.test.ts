@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { newBleeding } from 'domain/life/bleeding';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { journey } from './support/journey';
 import { live, stages } from './support/lives';
 import type { Phone } from './support/phone';
@@ -35,7 +35,7 @@ describe('every page says the same of her life', { concurrency: 4 }, () => {
       const { life, periodDays, prediction }: CycleSnapshot = reply.body;
       assert.equal(life.stage, stage);
 
-      const { insteadOfForecast, actNow, bleeding } = meanings[stage];
+      const { insteadOfForecast, actNow, bleeding } = meaningOf(stage);
       const hasBled = periodDays.includes(prediction.generatedOn);
       // A pregnancy has pages of its own, on which nobody looks for a forecast.
       const instead = pregnancies.includes(stage) ? null : insteadOfForecast;

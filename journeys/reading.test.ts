@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
 import { people, regularPeriods, settle } from './support/people';
@@ -21,6 +22,15 @@ journey('an article from Today, saved, read and found again', async (road) => {
   await tap('رفتن به منابع');
   await report;
 
+  // Read to its last line, it makes room for the next on Today, with or without the button there.
+  const atItsEnd = page.waitForResponse(
+    (reply) => reply.request().postDataJSON()?.progress === 99 && reply.ok(),
+  );
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 100_000);
+  await atItsEnd;
+  await tap('بازگشت');
+  await phone.eventually(async () => assert.equal(await control(article).count(), 0));
   await phone.open('/reading-history');
   await sees(/^[1-9]\d?% مطالعه شده/);
   await phone.open('/bookmarks');

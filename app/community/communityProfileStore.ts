@@ -1,6 +1,7 @@
 import type { CommunityProfile } from 'domain/community';
 import { create } from 'zustand';
 import { useAppStore } from '@/core/appStore';
+import { report } from '@/core/report';
 import { communityError } from './communityError';
 import { communityRepository } from './communityRepository';
 
@@ -35,6 +36,7 @@ export const useCommunityProfile = create<CommunityProfileStore>((set, get) => {
         useAppStore.getState().setSocialProfile(profile);
         set({ status: 'ready' });
       } catch (failure) {
+        report(failure);
         if (begun === era) set({ status: 'error', error: communityError(failure) });
       }
     },
@@ -50,6 +52,7 @@ export const useCommunityProfile = create<CommunityProfileStore>((set, get) => {
         set({ saving: false, status: 'ready' });
         return true;
       } catch (failure) {
+        report(failure);
         if (begun === era) set({ saving: false, error: communityError(failure) });
         return false;
       }

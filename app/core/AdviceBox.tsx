@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { EmergencyCall } from './EmergencyCall';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { homeTypography, radius, spacing } from './tokens';
@@ -11,13 +12,15 @@ type Props = {
   /** What she has to do. */
   advice?: string | null;
   children?: ReactNode;
+  /** On a page that doesn't scroll: where room is scarce, the words do, above the call. */
+  shrinks?: boolean;
 };
 
 /** What can't wait, set off from all else on a page. */
-export function AdviceBox({ note, advice, children }: Props) {
+export function AdviceBox({ note, advice, children, shrinks }: Props) {
   const styles = useThemedStyles(sheet);
-  return (
-    <View style={styles.box}>
+  const words = (
+    <View style={styles.words}>
       {note && <AppText style={styles.text}>{note}</AppText>}
       {advice && (
         <AppText weight="semibold" aria-live="polite" style={styles.text}>
@@ -27,16 +30,24 @@ export function AdviceBox({ note, advice, children }: Props) {
       {children}
     </View>
   );
+  return (
+    <View style={[styles.box, shrinks && styles.shrinking]}>
+      {shrinks ? <ScrollView style={styles.shrinking}>{words}</ScrollView> : words}
+      {advice?.includes('115') && <EmergencyCall />}
+    </View>
+  );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     box: {
-      gap: spacing.xs,
+      gap: spacing.sm,
       paddingVertical: spacing.md,
       paddingHorizontal: spacing.lg,
       borderRadius: radius.md,
       backgroundColor: colors.brandSoft,
     },
-    text: { ...homeTypography.caption, color: colors.home.ink },
+    shrinking: { flexGrow: 0, flexShrink: 1 },
+    words: { gap: spacing.xs },
+    text: { ...homeTypography.body, color: colors.home.ink },
   });

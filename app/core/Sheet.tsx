@@ -6,6 +6,7 @@ import { Animated } from '@/platform/motion';
 import { Overlay, useLeaving } from '@/platform/overlay';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { AppText } from './AppText';
+import { Boundary } from './Boundary';
 import { onCloseSheets } from './closeSheets';
 import { type FilledIcon, Icon } from './icons';
 import { Press } from './Press';
@@ -90,7 +91,7 @@ function Panel({
           keyboardShouldPersistTaps="handled"
           style={styles.body}
         >
-          {children}
+          <Boundary>{children}</Boundary>
         </ScrollView>
         {footer ? <View style={styles.footer}>{footer}</View> : null}
       </Animated.View>

@@ -1,6 +1,7 @@
 import { correctClock } from 'domain/clock';
 import { withTimeLimit } from './api/timeLimit';
 import { notifyUpdateRequired } from './api/updateRequired';
+import { isWhole } from './api/wholeReplies';
 import { AuthError } from './authError';
 
 const TIME_LIMIT = 12_000;
@@ -46,23 +47,19 @@ export function createTransport(
     if (body !== undefined) headers.set('content-type', 'application/json');
     if (token) headers.set('authorization', `Bearer ${token}`);
 
-    try {
-      return await withTimeLimit(TIME_LIMIT, async (signal) => {
-        const response = await send(baseAddress + path, {
-          method: call.method ?? (body === undefined ? 'GET' : 'POST'),
-          headers,
-          body: JSON.stringify(body),
-          signal,
-        });
-        const reply = await response.json();
-        if (response.headers.get('cache-control') === 'no-store')
-          correctClock(Date.parse(response.headers.get('date') ?? ''));
-        if (response.ok) return reply;
-        throw refusal(response, reply?.error?.code);
-      });
-    } catch (error) {
-      throw error instanceof AuthError ? error : new AuthError('NETWORK_ERROR');
-    }
+    const method = call.method ?? (body === undefined ? 'GET' : 'POST');
+    const request = { method, headers, body: JSON.stringify(body) };
+    const { response, reply } = await withTimeLimit(TIME_LIMIT, async (signal) => {
+      const response = await send(baseAddress + path, { ...request, signal });
+      return { response, reply: await response.json() };
+    }).catch((cause) => {
+      throw new AuthError('NETWORK_ERROR', undefined, { cause });
+    });
+    if (response.headers.get('cache-control') === 'no-store')
+      correctClock(Date.parse(response.headers.get('date') ?? ''));
+    if (!response.ok) throw refusal(response, reply?.error?.code);
+    if (method === 'GET' && !isWhole(path, reply)) throw new AuthError('INCOMPLETE_REPLY');
+    return reply;
   };
 }
 

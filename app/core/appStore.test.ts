@@ -11,6 +11,7 @@ jest.mock('@/platform/secureStore', () => ({
   setItem: async (key: string, value: string) => mockItems.set(key, value),
   deleteItem: async (key: string) => mockItems.delete(key),
 }));
+jest.mock('@/platform/randomId', () => ({ randomId: () => crypto.randomUUID() }));
 jest.mock('@/platform/serverAddress', () => ({ serverAddress: 'https://api.test' }));
 jest.mock('@/platform/appInfo', () => ({ appInfo: {} }));
 jest.mock('@/platform/codeUpdates', () => ({}));

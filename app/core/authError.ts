@@ -4,7 +4,8 @@ export class AuthError extends Error {
     readonly code: string,
     /** When the back end will answer again, in ms, if it asked to wait. */
     readonly retryAt?: number,
+    options?: ErrorOptions,
   ) {
-    super(code);
+    super(code, options);
   }
 }

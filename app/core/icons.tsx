@@ -1,13 +1,16 @@
-import { filled, outline, soft, twotone } from '@/assets/icons.json';
+import { create } from 'zustand';
+import first from '@/assets/firstIcons.json';
 import { Path, Svg } from '@/platform/drawing';
 import { useTheme } from './theme';
 
 // To draw another icon or variant, name it in artwork/icons.ts and run: npx tsx artwork/icons.ts
 
+type Icons = typeof first & typeof import('@/assets/icons.json');
+
 /** What an icon stands for. */
-export type IconName = keyof typeof outline;
-export type FilledIcon = keyof typeof filled;
-export type TwotoneIcon = keyof typeof twotone;
+export type IconName = keyof Icons['outline'];
+export type FilledIcon = keyof Icons['filled'];
+export type TwotoneIcon = keyof Icons['twotone'];
 /** Outlined, and filled while something is on. */
 export type ToggleIcon = IconName & FilledIcon;
 
@@ -19,14 +22,17 @@ type Drawing =
 
 type Props = Drawing & { size?: number; color?: string };
 
+/** Shapes by variant and name: those of the first screens, and all as soon as the others are there. */
+export const useShapes = create<Record<keyof Icons, Record<string, string>>>(() => first);
+
 /** Says nothing to the screen reader: the control or the text beside it does. */
-export function Icon({ name, variant, size = 24, color }: Props) {
+export function Icon({ name, variant = 'outline', size = 24, color }: Props) {
   const { colors } = useTheme();
-  const lines =
-    variant === 'filled' ? filled[name] : variant === 'twotone' ? twotone[name] : outline[name];
+  const lines = useShapes((shapes) => shapes[variant][name]);
+  const soft = useShapes((shapes) => shapes.soft[name]);
   return (
     <Svg width={size} height={size} viewBox="0 0 256 256" fill={color ?? colors.home.ink}>
-      {variant === 'twotone' && <Path d={soft[name]} opacity={0.2} />}
+      {variant === 'twotone' && <Path d={soft} opacity={0.2} />}
       <Path d={lines} />
     </Svg>
   );

@@ -5,6 +5,7 @@ import {
 } from '@/platform/localNotifications';
 import { onPushToken, pushToken } from '@/platform/pushTokens';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { report } from './report';
 import { apiSessionUserId, healthRequestFor, onBeforeLogout } from './session';
 
 /** The last token that the back end accepted. */
@@ -29,7 +30,7 @@ export const pushRepository = {
   },
 
   /** Registers each new token that the system hands out. */
-  subscribe: () => onPushToken((token) => register(token).catch(() => {})),
+  subscribe: () => onPushToken((token) => register(token).catch(report)),
 
   async forget() {
     const token = await getItem(TOKEN_KEY);

@@ -8,6 +8,7 @@ import { appUpdateDevice, supportDevice } from './api/appDevice';
 import { googleWebClientId, serverAddress } from './api/buildSettings';
 import type { ApiRequest, Method } from './apiTransport';
 import { AuthError } from './authError';
+import { report } from './report';
 
 const SESSION_KEY = 'quorel.session';
 /**
@@ -121,8 +122,7 @@ async function googleToken(chooseAccount: boolean) {
   return requestGoogleToken({ webClientId: googleWebClientId, chooseAccount });
 }
 
-const keepDeviceKey = ({ deviceKey }: SignInReply) =>
-  setItem(DEVICE_KEY, deviceKey).catch(() => {});
+const keepDeviceKey = ({ deviceKey }: SignInReply) => setItem(DEVICE_KEY, deviceKey).catch(report);
 
 export const authRepository = {
   async requestOtp(phone: string): Promise<void> {
@@ -156,7 +156,7 @@ export const authRepository = {
     try {
       await (client ? client.logout() : deleteItem(SESSION_KEY));
     } catch (refusal) {
-      for (const takeBack of beforeLogout.values()) takeBack?.().catch(() => {});
+      for (const takeBack of beforeLogout.values()) takeBack?.().catch(report);
       throw refusal;
     }
   },

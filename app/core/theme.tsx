@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
-import { useColorScheme } from 'react-native';
+import { Appearance, useColorScheme } from 'react-native';
 import { create } from 'zustand';
 import { setAppearance } from '@/platform/appearance';
 import { showDialog } from '@/platform/dialogs';
@@ -8,6 +8,7 @@ import { useAccountStore } from './accountStore';
 import { darkColors } from './design/darkColors';
 import { lightColors } from './design/lightColors';
 import type { Palette } from './palettes';
+import { report } from './report';
 
 const KEY = 'quorel.theme';
 
@@ -25,9 +26,15 @@ type ThemeValue = {
   hydrated: boolean;
 };
 
+const paletteOf = (scheme: string | null | undefined) =>
+  scheme === 'dark' ? darkColors : lightColors;
+
+const deviceColors = paletteOf(Appearance.getColorScheme());
+
+/** What the device shows holds for a page that stands outside the app's own theme. */
 const ThemeContext = createContext<ThemeValue>({
-  colors: lightColors,
-  scheme: 'light',
+  colors: deviceColors,
+  scheme: deviceColors.scheme,
   preference: 'system',
   setPreference: () => {},
   hydrated: false,
@@ -48,7 +55,7 @@ export async function loadTheme() {
 
 function keepOnDevice(onDevice: ThemePreference) {
   useDeviceTheme.setState({ onDevice });
-  setItem(KEY, onDevice).catch(() => {});
+  setItem(KEY, onDevice).catch(report);
 }
 
 /** The account's choice holds while she is signed in; the phone remembers the last one. */
@@ -57,7 +64,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const inAccount = useAccountStore(({ account }) => account?.settings.theme);
   const system = useColorScheme();
   const preference = inAccount ?? onDevice;
-  const scheme = preference === 'system' ? (system === 'dark' ? 'dark' : 'light') : preference;
+  const colors = paletteOf(preference === 'system' ? system : preference);
 
   useEffect(() => setAppearance(preference), [preference]);
 
@@ -71,7 +78,8 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     try {
       await saveInAccount(choice);
       keepOnDevice(choice);
-    } catch {
+    } catch (failure) {
+      report(failure);
       showDialog({
         title: 'ذخیرهٔ ظاهر انجام نشد',
         message: 'برای بررسی اتصال و دریافت دوبارهٔ تنظیمات، حساب کاربری را باز کن.',
@@ -79,9 +87,8 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     }
   };
 
-  const colors = scheme === 'dark' ? darkColors : lightColors;
   return (
-    <ThemeContext value={{ colors, scheme, preference, setPreference, hydrated }}>
+    <ThemeContext value={{ colors, scheme: colors.scheme, preference, setPreference, hydrated }}>
       {children}
     </ThemeContext>
   );

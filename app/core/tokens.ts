@@ -37,6 +37,8 @@ export const calendarLayout = {
   /** A week row while period days are being chosen. */
   editDay: 72,
   circle: 36,
+  /** So much do the letters of a month grow at most: its seven columns don't. */
+  largestScale: 1.25,
   marker: 16,
   miniDay: 18,
   miniTitle: 32,

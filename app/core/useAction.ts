@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { report } from './report';
 
 /** Something that a press sets going: never twice at once, and with what it last failed of. */
 export function useAction() {
@@ -11,7 +12,10 @@ export function useAction() {
     running.current = true;
     setBusy(true);
     setFailure(undefined);
-    await work().catch(setFailure);
+    await work().catch((reason) => {
+      report(reason);
+      setFailure(reason);
+    });
     running.current = false;
     setBusy(false);
   };

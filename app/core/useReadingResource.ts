@@ -1,4 +1,5 @@
 import { useEffect, useReducer, useState } from 'react';
+import { report } from './report';
 
 export type ResourceState<Data> = {
   data: Data | undefined;
@@ -45,7 +46,8 @@ export function useReadingResource<Data>(
     const succeed = (data: Data) => {
       if (!replaced) setSettled({ loader, attempt, result: { data }, failed: false });
     };
-    const fail = () => {
+    const fail = (failure: unknown) => {
+      report(failure);
       if (replaced) return;
       setSettled((last) => {
         const data = held?.(last?.loader === loader ? last.result?.data : undefined);

@@ -1,5 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { bleedingOn, type KnownBleeding, urgentAdviceOn } from 'domain/life/meanings';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AdviceBox } from '@/core/AdviceBox';
 import { AppText } from '@/core/AppText';
@@ -10,26 +11,43 @@ import { useTheme, useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import { openReading } from '@/library/ReadingRow';
 
-type Props = { day: DateKey; snapshot: KnownBleeding };
+type Props = {
+  day: DateKey;
+  snapshot: KnownBleeding;
+  /** In place of what there is to know about the bleeding. */
+  note?: string | undefined;
+  shrinks?: boolean;
+  children?: ReactNode;
+};
 
 /** What to do about bleeding on a day, at her stage of life; nothing where it is a mere period. */
-export function BleedingAdvice({ day, snapshot }: Props) {
+export function BleedingAdvice({ day, snapshot, note, shrinks = false, children }: Props) {
+  const { note: ownNote, article } = bleedingOn(day, snapshot);
+  const advice = urgentAdviceOn(day, snapshot);
+  if (!note && !ownNote && !advice) return null;
+  return (
+    <AdviceBox note={note ?? ownNote} advice={advice} shrinks={shrinks}>
+      {advice && article && (
+        <AdviceLink role="link" label={article.title} onPress={() => openReading(article)} />
+      )}
+      {children}
+    </AdviceBox>
+  );
+}
+
+type LinkProps = { role?: 'link'; label: string; onPress: () => void };
+
+/** Leads on from an advice. */
+export function AdviceLink({ label, ...press }: LinkProps) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
-  const { note, article } = bleedingOn(day, snapshot);
-  const advice = urgentAdviceOn(day, snapshot);
-  if (!note && !advice) return null;
   return (
-    <AdviceBox note={note} advice={advice}>
-      {advice && article && (
-        <Press role="link" onPress={() => openReading(article)} style={styles.link}>
-          <AppText weight="medium" style={styles.label}>
-            {article.title}
-          </AppText>
-          <Icon name="forward" size={14} color={colors.home.ink} />
-        </Press>
-      )}
-    </AdviceBox>
+    <Press {...press} style={styles.link}>
+      <AppText weight="medium" style={styles.label}>
+        {label}
+      </AppText>
+      <Icon name="forward" size={14} color={colors.home.ink} />
+    </Press>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { HelpArticle, HelpCatalog } from 'domain/api/help';
 import type { HelpFeedbackRequest, ReportMissRequest } from 'domain/api/support';
 import { fetchContent, sendPublic } from '@/core/api/publicContent';
+import { report } from '@/core/report';
 import { signedInRequest } from '@/core/session';
 import { singleFlight } from '@/core/singleFlight';
 import { isShown } from './shownHelp';
@@ -12,7 +13,7 @@ const LONGEST_QUERY = 120;
 let held: { articles: HelpArticle[]; until: number } | undefined;
 
 const fetchCatalog = singleFlight(async () => {
-  const { articles } = (await fetchContent('/v1/help')) as HelpCatalog;
+  const { articles } = await fetchContent<HelpCatalog>('/v1/help');
   held = { articles: articles.filter(isShown), until: Date.now() + FRESH_FOR };
   return held.articles;
 });
@@ -37,15 +38,13 @@ export const helpRepository = {
   /** One article, also of a feature that is switched off: an old link may lead to it. */
   async article(id: string): Promise<HelpArticle> {
     const own = (await catalog()).find((article) => article.id === id);
-    return (
-      own ?? (fetchContent(`/v1/help/articles/${encodeURIComponent(id)}`) as Promise<HelpArticle>)
-    );
+    return own ?? fetchContent(`/v1/help/articles/${encodeURIComponent(id)}`);
   },
 
   /** Tells which help is missing; nobody waits for it. */
   reportMiss(query: string): void {
     const body: ReportMissRequest = { query: query.slice(0, LONGEST_QUERY) };
-    sendPublic('/v1/help/misses', body).catch(() => {});
+    sendPublic('/v1/help/misses', body).catch(report);
   },
 
   async feedback(id: string, feedback: HelpFeedbackRequest): Promise<void> {

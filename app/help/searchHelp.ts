@@ -23,7 +23,7 @@ function levelledOf(article: HelpArticle) {
   const places = [
     { text: searchedText(title, ...keywords), score: 10 },
     { text: searchedText(summary, ...asked), score: 4 },
-    { text: searchedText(helpSections[sectionId], plainText(body)), score: 1 },
+    { text: searchedText(helpSections[sectionId] ?? '', plainText(body)), score: 1 },
   ];
   const found = { places, names: [title, ...keywords].map(nameOf) };
   levelled.set(article, found);

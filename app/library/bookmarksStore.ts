@@ -1,5 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { create } from 'zustand';
+import { report } from '@/core/report';
 import { singleFlight } from '@/core/singleFlight';
 import { readingRepository } from './readingRepository';
 
@@ -52,7 +53,8 @@ export const useReadingState = create<ReadingStore>((set, get) => {
         entries = await readingRepository.bookmarks();
       } while (known !== changes);
       if (clears === begun) set({ entries, loaded: true });
-    } catch {
+    } catch (failure) {
+      report(failure);
       if (clears === begun) set({ error: true });
     }
     if (clears === begun) set({ loading: false });

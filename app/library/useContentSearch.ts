@@ -5,6 +5,9 @@ import { readingRepository } from './readingRepository';
 
 const PAUSE_MS = 300;
 
+/** Stands under every search that finds nothing: she may have typed what can't wait. */
+export const inAnEmergency = 'اگر حالت بد است، منتظر نمان و به 115 زنگ بزن.';
+
 /** Searches the library once she stops typing. */
 export function useContentSearch(query: string, category?: string): ResourceState<ArticleList> {
   const [asked, setAsked] = useState(query);

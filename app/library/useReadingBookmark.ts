@@ -1,6 +1,7 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { useEffect } from 'react';
 import { failureCode } from '@/core/failureCode';
+import { report } from '@/core/report';
 import { showDialog } from '@/platform/dialogs';
 import { useReadingState } from './bookmarksStore';
 
@@ -20,6 +21,7 @@ export function useReadingBookmark(entry: ReadingEntry | undefined) {
     try {
       await useReadingState.getState().toggle(entry);
     } catch (error) {
+      report(error);
       const signedOut = failureCode(error) === 'AUTH_REQUIRED';
       showDialog({
         title: 'ذخیره انجام نشد',

@@ -66,8 +66,8 @@ export function SexLogScreen() {
           style={styles.body}
           contentContainerStyle={styles.content}
         >
-          {error && loading && <FailedDay error={error} onRetry={days.retry} />}
-          {error && !loading && (
+          {error && (loading || days.signedOut) && <FailedDay error={error} onRetry={days.retry} />}
+          {error && !loading && !days.signedOut && (
             <AppText role="alert" style={styles.error}>
               {error}
             </AppText>

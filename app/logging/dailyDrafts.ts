@@ -1,15 +1,25 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, dateDay, tehranDateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
+import { failureCode } from '@/core/failureCode';
+import { report } from '@/core/report';
 import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { saveChangedDays } from './changedDays';
 
 type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;
 
+export const signedOutError =
+  'ورودت به حساب تمام شده است. برای ورود دوباره بزن؛ تغییرها نگه داشته می‌شوند.';
+
 const failures = {
   load: 'ثبت‌های این روز بارگذاری نشد. دوباره تلاش کن.',
   save: 'ذخیره انجام نشد. تغییرها هنوز در این فرم هستند؛ دوباره تلاش کن.',
 };
+
+const errorOf = (failure: unknown, kind: keyof typeof failures) =>
+  ['UNAUTHENTICATED', 'AUTH_NOT_CONNECTED'].includes(failureCode(failure))
+    ? signedOutError
+    : failures[kind];
 
 type DailyDrafts = {
   /** The day on screen. */
@@ -38,7 +48,7 @@ type DailyDrafts = {
 };
 
 /** The day that was asked for, or today when it is no day or still to come. */
-function firstDay(asked: string | undefined): DateKey {
+export function firstDay(asked: string | undefined): DateKey {
   const today = tehranDateKey();
   return asked && dateDay(asked) !== null && asked <= today ? asked : today;
 }
@@ -65,8 +75,9 @@ export const createDailyDrafts = (repository: Repository, asked?: string) =>
         if (!isAwaited() || get().changed.includes(date)) return;
         stored = { ...stored, [date]: entry };
         set({ drafts: { ...get().drafts, [date]: entry }, error: undefined });
-      } catch {
-        if (isAwaited() && !get().drafts[date]) set({ error: failures.load });
+      } catch (failure) {
+        report(failure);
+        if (isAwaited() && !get().drafts[date]) set({ error: errorOf(failure, 'load') });
       }
     }
 
@@ -134,8 +145,9 @@ export const createDailyDrafts = (repository: Repository, asked?: string) =>
           stored = { ...stored, ...byDate(saved) };
           set({ drafts: { ...drafts, ...byDate(saved) }, changed: [], saving: false });
           return true;
-        } catch {
-          set({ error: failures.save, saving: false });
+        } catch (failure) {
+          report(failure);
+          set({ error: errorOf(failure, 'save'), saving: false });
           return false;
         }
       },

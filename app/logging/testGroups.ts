@@ -1,4 +1,10 @@
-import { lhNegative, lhPositive, pregnancyNegative, pregnancyPositive } from 'domain/labels';
+import {
+  lhNegative,
+  lhPositive,
+  pregnancyFaint,
+  pregnancyNegative,
+  pregnancyPositive,
+} from 'domain/labels';
 import type { LogTint } from './kit/LogChip';
 
 /** The results of one kind of test, of which a day holds at most one. */
@@ -31,7 +37,7 @@ export const pregnancyTest: TestGroup = {
     { value: 'تست نگرفتم', label: 'تست نگرفتم' },
     { value: pregnancyPositive, label: 'مثبت' },
     { value: pregnancyNegative, label: 'منفی' },
-    { value: 'خط کم‌رنگ', label: 'خط کم‌رنگ' },
+    { value: pregnancyFaint, label: 'خط کم‌رنگ' },
   ],
 };
 

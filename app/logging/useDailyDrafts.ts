@@ -1,26 +1,30 @@
 import { parseISODate } from 'domain/dateKeys';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'zustand';
+import { useAppStore } from '@/core/appStore';
 import { confirmLeaving } from '@/core/confirmLeaving';
 import { leaveScreen } from '@/core/leaveScreen';
+import { report } from '@/core/report';
 import { useReloadOnReturn } from '@/core/useReloadOnReturn';
 import { useToday } from '@/core/useToday';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { useUnsavedWork } from '@/platform/unsavedWork';
-import { createDailyDrafts } from './dailyDrafts';
+import { createDailyDrafts, firstDay, signedOutError } from './dailyDrafts';
+import { waitingDays } from './waitingDays';
 
 /**
  * The days that an editor's screen has open, and the one way out of it. `typing` says that the
  * screen holds words which are in no day yet.
  */
 export function useDailyDrafts(asked: string | undefined, typing = false) {
-  const [store] = useState(() => createDailyDrafts(dailyHealthRepository, asked));
+  const [store] = useState(
+    () => waitingDays.known() ?? createDailyDrafts(dailyHealthRepository, asked),
+  );
   const state = useStore(store);
-  useEffect(() => {
-    store.getState().load();
-  }, [store]);
+  const opened = useEffectEvent(() => state.show(firstDay(asked)));
+  useEffect(() => opened(), []);
 
   const unsaved = typing || state.changed.length > 0;
   useUnsavedWork(unsaved);
@@ -29,7 +33,16 @@ export function useDailyDrafts(asked: string | undefined, typing = false) {
   });
   const close = async () => {
     if (store.getState().saving) return;
-    if (!unsaved || (await confirmLeaving())) leaveScreen();
+    if (unsaved && !(await confirmLeaving())) return;
+    waitingDays.forget();
+    leaveScreen();
+  };
+  const signedOut = state.error === signedOutError;
+  /** The account leads her to the sign-in by itself once it finds that nobody is signed in. */
+  const signIn = () => {
+    waitingDays.keep(store);
+    store.setState({ error: undefined });
+    useAppStore.getState().hydrate().catch(report);
   };
   useHardwareBack(() => {
     close();
@@ -43,6 +56,8 @@ export function useDailyDrafts(asked: string | undefined, typing = false) {
     day: parseISODate(state.date) ?? new Date(),
     entry: entry ?? emptyDailyEntry(state.date),
     loading: !entry,
+    signedOut,
+    retry: signedOut ? signIn : state.retry,
     close,
   };
 }

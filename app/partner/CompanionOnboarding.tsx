@@ -13,6 +13,7 @@ import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { leaveScreen } from '@/core/leaveScreen';
+import { report } from '@/core/report';
 import { startFresh } from '@/core/startFresh';
 import { useThemedStyles } from '@/core/theme';
 import { useAction } from '@/core/useAction';
@@ -119,6 +120,7 @@ function useJoining() {
           startFresh('/(app)/partner-home');
         }
       } catch (failure) {
+        report(failure);
         const refusal = failureCode(failure);
         const isAboutCode = refusal.startsWith('PARTNER_');
         if (isAboutCode) setStep('code');

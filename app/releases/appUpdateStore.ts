@@ -2,6 +2,7 @@ import type { AppReleaseSnapshot } from 'domain/api/releases';
 import { create } from 'zustand';
 import { appUpdateDevice } from '@/core/api/appDevice';
 import { contactAddress, serverAddress } from '@/core/api/buildSettings';
+import { report } from '@/core/report';
 import { singleFlight } from '@/core/singleFlight';
 import { createAppReleaseRepository } from './releaseRepository';
 import { type AppUpdatePreferences, loadPreferences, storePreferences } from './updatePreferences';
@@ -65,7 +66,8 @@ export const useAppUpdate = create<AppUpdateState & AppUpdateActions>((set, get)
       const { platform, channel, build } = appUpdateDevice;
       const snapshot = await repository.check({ platform, channel, build, cohort });
       set({ snapshot, openError: null });
-    } catch {
+    } catch (failure) {
+      report(failure);
       set({
         snapshot: null,
         error: 'بررسی نسخه انجام نشد. اتصال اینترنت را بررسی کن و دوباره تلاش کن.',
@@ -108,7 +110,8 @@ export const useAppUpdate = create<AppUpdateState & AppUpdateActions>((set, get)
       const release = offeredRelease(get());
       try {
         if (release) await appUpdateDevice.open(release);
-      } catch {
+      } catch (failure) {
+        report(failure);
         set({ openError: 'فروشگاه باز نشد. دوباره تلاش کن یا از پشتیبانی کمک بگیر.' });
       }
       set({ opening: false });
@@ -117,7 +120,8 @@ export const useAppUpdate = create<AppUpdateState & AppUpdateActions>((set, get)
     async support() {
       try {
         await appUpdateDevice.support();
-      } catch {
+      } catch (failure) {
+        report(failure);
         const address = contactAddress.replace(/^https?:\/\//, '');
         set({ openError: `صفحه پشتیبانی باز نشد. نشانی ${address} را در مرورگر باز کن.` });
       }

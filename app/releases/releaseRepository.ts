@@ -13,16 +13,18 @@ export const createAppReleaseRepository = (baseAddress: string, send: typeof fet
     const { platform, channel, cohort, build } = query;
     const parameters = new URLSearchParams({ platform, channel, cohort: String(cohort) });
     if (build !== null) parameters.set('build', String(build));
-    return withTimeLimit(TIME_LIMIT, async (signal) => {
+    const reply = await withTimeLimit(TIME_LIMIT, async (signal) => {
       const response = await send(`${baseAddress}/v1/app-release?${parameters}`, {
         headers: { accept: 'application/json' },
         signal,
       });
-      if (!response.ok) throw new Error('UPDATE_CHECK_FAILED');
-      const reply = await response.json();
-      if (!isCredible(reply, query)) throw new Error('INVALID_UPDATE');
-      return reply;
+      return response.ok ? response.json() : undefined;
+    }).catch((cause) => {
+      throw new Error('NETWORK_ERROR', { cause });
     });
+    if (!reply) throw new Error('UPDATE_CHECK_FAILED');
+    if (!isCredible(reply, query)) throw new Error('INVALID_UPDATE');
+    return reply;
   },
 });
 

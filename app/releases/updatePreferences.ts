@@ -1,3 +1,4 @@
+import { report } from '@/core/report';
 import { getItem, setItem } from '@/platform/secureStore';
 
 const KEY = 'quorel.app-updates.v1';
@@ -33,4 +34,4 @@ export async function loadPreferences(): Promise<AppUpdatePreferences> {
 }
 
 export const storePreferences = (preferences: AppUpdatePreferences): Promise<void> =>
-  setItem(KEY, JSON.stringify(preferences)).catch(() => {});
+  setItem(KEY, JSON.stringify(preferences)).catch(report);

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
 import { pushRepository } from '@/core/pushRepository';
+import { report } from '@/core/report';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
 import { useReminders } from './remindersStore';
@@ -16,12 +17,10 @@ function keepReminders() {
   const { load, sync, refreshPermission } = useReminders.getState();
   const planSoon = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => sync().catch(() => {}), SETTLE_MS);
+    timer = setTimeout(() => sync().catch(report), SETTLE_MS);
   };
 
-  load()
-    .then(planSoon)
-    .catch(() => {});
+  load().then(planSoon);
   const ends = [
     cycleJournalRepository.subscribe(planSoon),
     useAppStore.subscribe((now, before) => {
@@ -30,7 +29,7 @@ function keepReminders() {
     }),
     onForegroundChange((active) => {
       if (!active) return;
-      refreshPermission().catch(() => {});
+      refreshPermission().catch(report);
       planSoon();
     }),
   ];

@@ -11,6 +11,7 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import type { Palette } from '@/core/palettes';
+import { report } from '@/core/report';
 import { GroupLabel } from '@/core/rows/GroupLabel';
 import { LinkGroup } from '@/core/rows/LinkGroup';
 import { LinkRow } from '@/core/rows/LinkRow';
@@ -20,6 +21,7 @@ import { StatusLine } from '@/core/rows/StatusLine';
 import { SwitchRow } from '@/core/rows/SwitchRow';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
+import { useAction } from '@/core/useAction';
 import { useCycle } from '@/cycle/data/useCycle';
 import { markGuideTask } from '@/help/guide/guideStore';
 import { HelpHint } from '@/help/guide/HelpHint';
@@ -40,7 +42,7 @@ export function RemindersScreen() {
   }, [status, load]);
   useFocusEffect(
     useCallback(() => {
-      refreshPermission().catch(() => {});
+      refreshPermission().catch(report);
     }, [refreshPermission]),
   );
   return (
@@ -64,7 +66,7 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
   const { group } = useLocalSearchParams<{ group?: string }>();
   const styles = useThemedStyles(sheet);
   const mode = useAppStore(({ experience }) => experience);
-  const { permission, saving, error } = useReminders();
+  const { permission, saving, error, unplanned } = useReminders();
   const forecast = useCycle().data?.prediction;
   const pregnancyStart = useAccountStore(({ account }) => pregnancyAnchor(account?.context));
   const followsCycle = mode !== 'pregnancy' && forecast?.forecastStatus !== 'suspended';
@@ -89,6 +91,7 @@ function Reminders({ settings }: { settings: ReminderSettings }) {
           </JournalCard>
         )}
         {canRing && permission === 'denied' && <PermissionCard />}
+        {canRing && unplanned && <UnplannedCard />}
         {timedGroups(mode, group).map((timed) => (
           <TimedReminders
             key={timed.title}
@@ -164,6 +167,20 @@ function PermissionCard() {
         اجازه اعلان برای کلوا خاموش است. از تنظیمات گوشی روشنش کن.
       </AppText>
       <JournalButton secondary label="باز کردن تنظیمات" onPress={openAppSettings} />
+    </JournalCard>
+  );
+}
+
+function UnplannedCard() {
+  const styles = useThemedStyles(sheet);
+  const sync = useReminders((state) => state.sync);
+  const { busy, run } = useAction();
+  return (
+    <JournalCard>
+      <AppText role="alert" style={[styles.text, styles.problem]}>
+        یادآورها روی این گوشی به‌روز نشدند و شاید به‌موقع زنگ نزنند.
+      </AppText>
+      <JournalButton secondary label="تلاش دوباره" busy={busy} onPress={() => run(sync)} />
     </JournalCard>
   );
 }

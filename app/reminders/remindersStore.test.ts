@@ -10,6 +10,7 @@ const mockPhone = {
   moments: {} as Record<string, string>,
   sources: {} as Record<string, string>,
   cancelled: 0,
+  takesNoMore: false,
 };
 const mockApp = {
   phase: 'authenticated',
@@ -41,6 +42,7 @@ jest.mock('@/platform/localNotifications', () => {
       mockPhone.scheduled = mockPhone.scheduled.filter((other) => other !== id);
     },
     scheduleNotification: async (planned: LocalNotification) => {
+      if (mockPhone.takesNoMore) throw new Error('TOO_MANY_ALARMS');
       const { id, trigger } = planned;
       mockPhone.scheduled = [...mockPhone.scheduled, id];
       mockPhone.sources[id] = JSON.stringify(planned);
@@ -187,4 +189,17 @@ test('the next user reads her own choices, also while the last ones are still be
   await store().load();
   expect(store().settings?.dailyCheckIn.enabled).toBe(false);
   expect(stored().dailyCheckIn.enabled).toBe(false);
+});
+
+test('a planning that failed is told until one succeeds', async () => {
+  mockPhone.status = 'granted';
+  await store().load();
+  await store().update(checkIn(true));
+  mockPhone.takesNoMore = true;
+  mockPhone.scheduled = [];
+  await expect(store().sync()).rejects.toThrow('TOO_MANY_ALARMS');
+  expect(store().unplanned).toBe(true);
+  mockPhone.takesNoMore = false;
+  await store().sync();
+  expect(store().unplanned).toBe(false);
 });

@@ -6,6 +6,7 @@ import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { useAppStore } from '@/core/appStore';
 import { createMutex } from '@/core/mutex';
+import { report } from '@/core/report';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { type Forecast, planReminders } from './planReminders';
 import { LATE_MINUTES, type ReminderPermission, reminderRepository } from './reminderRepository';
@@ -17,6 +18,8 @@ type RemindersState = {
   status: 'idle' | 'loading' | 'ready' | 'error';
   saving: boolean;
   error: string | null;
+  /** The last planning failed: what rings on this phone may be old, or nothing at all. */
+  unplanned: boolean;
 };
 
 type RemindersStore = RemindersState & {
@@ -51,10 +54,10 @@ const isSignedIn = () => isSetUp() || useAppStore.getState().phase === 'needsOnb
 
 /** Without a connection, the forecast by which everything was planned holds. */
 async function currentForecast(): Promise<Forecast | null> {
-  const snapshot = await cycleJournalRepository.getSnapshot(tehranDateKey()).catch(() => null);
+  const snapshot = await cycleJournalRepository.getSnapshot(tehranDateKey()).catch(report);
   if (!snapshot) return reminderRepository.lastForecast();
   // What can be planned now is planned, also on a phone that keeps nothing.
-  await reminderRepository.keepForecast(snapshot.prediction).catch(() => {});
+  await reminderRepository.keepForecast(snapshot.prediction).catch(report);
   return snapshot.prediction;
 }
 
@@ -63,7 +66,7 @@ async function replan(settings: ReminderSettings | null) {
   const { experience, profileAnswers } = useAppStore.getState();
   const pregnant = experience === 'pregnancy';
   // None from before may ring when the pregnancy ends.
-  if (pregnant) await reminderRepository.keepForecast(null).catch(() => {});
+  if (pregnant) await reminderRepository.keepForecast(null).catch(report);
   const plan = planReminders({
     settings,
     prediction: pregnant ? null : await currentForecast(),
@@ -98,6 +101,7 @@ export const useReminders = create<RemindersStore>((set, get) => ({
   ...unread,
   permission: 'undetermined',
   saving: false,
+  unplanned: false,
 
   async load() {
     if (get().status === 'loading' || !isSignedIn()) return;
@@ -116,7 +120,8 @@ export const useReminders = create<RemindersStore>((set, get) => ({
         if (isSetUp()) await reminderRepository.save(settings);
       }
       if (isSignedIn()) set({ settings, permission, status: 'ready' });
-    } catch {
+    } catch (failure) {
+      report(failure);
       set({ status: 'error', error: 'تنظیم یادآورها خوانده نشد. دوباره تلاش کن.' });
     }
   },
@@ -135,10 +140,11 @@ export const useReminders = create<RemindersStore>((set, get) => ({
       await get().sync();
       set({ saving: false });
       return true;
-    } catch {
+    } catch (failure) {
+      report(failure);
       set({ settings: before, saving: false, error: 'تغییر ذخیره نشد. دوباره تلاش کن.' });
       // What she sees is what the next start reads.
-      await reminderRepository.save(before).catch(() => {});
+      await reminderRepository.save(before).catch(report);
       return false;
     }
   },
@@ -150,11 +156,19 @@ export const useReminders = create<RemindersStore>((set, get) => ({
     if (permission !== before && permission === 'granted') await get().sync();
   },
 
-  sync: () => inTurn(() => replan(get().settings)),
+  async sync() {
+    try {
+      await inTurn(() => replan(get().settings));
+      set({ unplanned: false });
+    } catch (failure) {
+      set({ unplanned: true });
+      throw failure;
+    }
+  },
 
   forgetHealthData: () =>
     inTurn(async () => {
-      await reminderRepository.keepForecast(null).catch(() => {});
+      await reminderRepository.keepForecast(null).catch(report);
       const settings = get().settings ?? (await reminderRepository.load());
       if (settings) await reminderRepository.replaceScheduled(planWithoutHealthData(settings));
     }),
@@ -162,12 +176,12 @@ export const useReminders = create<RemindersStore>((set, get) => ({
   silence: () =>
     inTurn(async () => {
       set(unread);
-      await reminderRepository.replaceScheduled([]).catch(() => {});
+      await reminderRepository.replaceScheduled([]).catch(report);
     }),
 
   clear: () =>
     inTurn(async () => {
       set(unread);
-      await reminderRepository.clear().catch(() => {});
+      await reminderRepository.clear().catch(report);
     }),
 }));

@@ -1,5 +1,5 @@
 import { formatDateKey } from 'domain/jalali';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -55,7 +55,7 @@ function StatusReport({ asTab }: { asTab: boolean }) {
     (mode !== 'pregnancy' || typeof pregnancyProgress(data.lmp, data.today) === 'object');
   const { doctor } = reportTexts[mode];
   // Nothing stands above what can't wait.
-  const actNow = data.life && meanings[data.life.stage].actNow;
+  const actNow = data.life && meaningOf(data.life.stage).actNow;
   return (
     <ReportFrame asTab={asTab} mode={mode} onDoctorReport={openDoctorReport}>
       {hasChapters && (

@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { ExperienceMode } from 'domain/experience';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 
 /** Cycles to look back, or months where there is no whole one to count by. */
 export type ReportRange = 3 | 6 | 12;
@@ -23,7 +23,7 @@ export function countsMonths({ mode, snapshot }: Life): boolean {
   if (mode === 'perimenopause') return true;
   if (!snapshot) return false;
   const { history, life } = snapshot;
-  return !meanings[life.stage].hasCycles || history.every(({ current }) => current);
+  return !meaningOf(life.stage).hasCycles || history.every(({ current }) => current);
 }
 
 export const rangesOf = (life: Life) => (countsMonths(life) ? monthRanges : cycleRanges);

@@ -7,15 +7,21 @@ type ModeTexts = {
   doctor: { title: string; detail: string };
 };
 
-export const leftOutReasons = {
+type LeftOut = NonNullable<CompletedCycle['leftOut']>;
+
+const leftOutReasons: Record<LeftOut, string> = {
   user_marked_exception: 'کنار گذاشته شده',
   hormonal_method: 'روش هورمونی',
+  after_birth: 'پس از زایمان',
   unusual_interval: 'فاصلهٔ غیرمعمول',
 };
 
+export const leftOutReason = (leftOut: LeftOut): string =>
+  leftOutReasons[leftOut] ?? 'کنار گذاشته شده';
+
 /** Whether a cycle is part of the averages, and if not, why. */
 export const countedText = ({ leftOut }: CompletedCycle): string =>
-  leftOut ? `نه، ${leftOutReasons[leftOut]}` : 'بله';
+  leftOut ? `نه، ${leftOutReason(leftOut)}` : 'بله';
 
 const overview = { id: 'overview', label: 'نمای کلی' };
 

@@ -5,7 +5,7 @@ import {
   ThemeProvider as NavigationTheme,
 } from 'expo-router/react-navigation';
 import { setBackgroundColorAsync } from 'expo-system-ui';
-import { useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppStore } from '@/core/appStore';
 import { DialogHost } from '@/core/DialogHost';
@@ -19,12 +19,15 @@ import { NavigationBar, StatusBar } from '@/platform/systemBars';
 import { useAppUpdate } from '@/releases/appUpdateStore';
 import { AppLockGate, useLockShown, useUndrawn } from '@/settings/lock/AppLockGate';
 import { AppUpdateLifecycle } from './AppUpdateLifecycle';
-import { loadLaterScreens } from './later';
+import { containedScreen } from './FailedPage';
+import { later, loadLaterScreens } from './later';
 import { BrandSplash } from './splash/BrandSplash';
 import { useStartUp } from './startUp';
 
 /** The first screen has the processor to itself for so long. */
 const LATER_MS = 1500;
+
+const LockPrompt = later(({ settings }) => settings.LockPrompt);
 
 /**
  * The launch gate: the brand splash covers everything until the first screen can be drawn whole.
@@ -75,7 +78,11 @@ export function RootNavigator() {
           <DialogHost />
           <AppUpdateLifecycle ready={!splash && !locked} startUpFailed={failed} />
         </Concealed>
-        <AppLockGate />
+        <AppLockGate>
+          <Suspense fallback={null}>
+            <LockPrompt />
+          </Suspense>
+        </AppLockGate>
         {splash && !outdated && (
           <BrandSplash
             colors={launchColors}
@@ -108,6 +115,7 @@ function Screens() {
   return (
     <NavigationTheme value={theme}>
       <Stack
+        screenLayout={containedScreen}
         screenOptions={{
           headerShown: false,
           animation: 'fade',

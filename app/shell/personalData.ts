@@ -2,12 +2,14 @@ import { tehranDateKey } from 'domain/dateKeys';
 import { useCommunityProfile } from '@/community/communityProfileStore';
 import { forget, forgetAlso } from '@/core/account/forgetting';
 import { useAppStore } from '@/core/appStore';
+import { report } from '@/core/report';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
 import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { useGuide } from '@/help/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
+import { waitingDays } from '@/logging/waitingDays';
 import { endDialogs } from '@/platform/dialogs';
 import { dismissNotifications } from '@/platform/localNotifications';
 import { deleteSharedFiles } from '@/platform/sharedFiles';
@@ -35,8 +37,17 @@ forgetAlso(
     signedOut: calendarFiltersRepository.clear,
     healthDataDeleted: calendarFiltersRepository.clear,
   },
-  { signedOut: dailyHealthRepository.clear, healthDataDeleted: dailyHealthRepository.clear },
-  { healthDataDeleted: resetCycleJournalCache, answersSaved: resetCycleJournalCache },
+  {
+    signedOut: dailyHealthRepository.clear,
+    healthDataDeleted: dailyHealthRepository.clear,
+    pageFailed: dailyHealthRepository.clear,
+  },
+  {
+    healthDataDeleted: resetCycleJournalCache,
+    answersSaved: resetCycleJournalCache,
+    pageFailed: resetCycleJournalCache,
+  },
+  { signedOut: waitingDays.forget, healthDataDeleted: waitingDays.forget },
   { signedOut: deleteSharedFiles, healthDataDeleted: deleteSharedFiles },
   {
     signedOut: dismissNotifications,
@@ -53,7 +64,7 @@ forgetAlso(
     // They don't ring on once her sign-in has run out, but are there again when she comes back.
     sessionEnded: reminders.silence,
     healthDataDeleted: () => {
-      reminders.forgetHealthData().catch(() => {});
+      reminders.forgetHealthData().catch(report);
     },
   },
   // What she saved to read must not be shown to whoever comes next.

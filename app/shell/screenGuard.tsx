@@ -8,6 +8,7 @@ import {
   isCompanionHomeRoute,
   onboardingRouteAllowed,
 } from '@/core/screenAccess';
+import { containedScreen } from './FailedPage';
 import { PendingScreen } from './PendingScreen';
 
 type Guarded = { routeName: string; children: ReactElement };
@@ -21,8 +22,8 @@ export function partnerScreenLayout({
   children: ReactElement;
 }) {
   // The tab group as a whole passes: each of its tabs is guarded by itself.
-  if (route.name === '(tabs)') return children;
-  return (
+  if (route.name === '(tabs)') return containedScreen({ children });
+  const guarded = (
     <PartnerAccessBoundary routeName={route.name}>
       {isCompanionHomeRoute(route.name) ? (
         <CompanionHomeAccess>{children}</CompanionHomeAccess>
@@ -31,6 +32,7 @@ export function partnerScreenLayout({
       )}
     </PartnerAccessBoundary>
   );
+  return containedScreen({ children: guarded });
 }
 
 function PartnerAccessBoundary({ routeName, children }: Guarded) {

@@ -1,12 +1,16 @@
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
 import { router } from 'expo-router';
 import { useState } from 'react';
+import { report } from '@/core/report';
 import { authRepository } from '@/core/session';
 import { useAction } from '@/core/useAction';
 import { useMoveOn } from '@/core/useMoveOn';
 import { showDialog } from '@/platform/dialogs';
 import { authErrorMessage } from './authErrorMessage';
 import { useOtpCountdown } from './otpCountdown';
+
+/** Whose number was sent a code. In an address, a browser would remember it. */
+export const awaitingCode: { phone?: string } = {};
 
 /** The typed number and the road from it to the verification screen. */
 export function useCodeRequest() {
@@ -21,8 +25,10 @@ export function useCodeRequest() {
       if (!phone || countdown.wait > 0) return;
       try {
         await authRepository.requestOtp(phone);
-        moveOn(() => router.push({ pathname: '/(auth)/verify', params: { phone } }));
+        awaitingCode.phone = phone;
+        moveOn(() => router.push('/(auth)/verify'));
       } catch (failure) {
+        report(failure);
         showDialog({ title: 'ورود انجام نشد', message: authErrorMessage(failure) });
       }
       countdown.refresh();

@@ -2,11 +2,13 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { newBleeding } from 'domain/life/bleeding';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { isUnderage } from '@/core/answers/underage';
+import { useAppStore } from '@/core/appStore';
 import { HomeRow } from '@/core/HomeRow';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { Press } from '@/core/Press';
@@ -89,9 +91,13 @@ const staticStyles = StyleSheet.create({ wide: { alignSelf: 'stretch' } });
 
 type Words = { title: string; note: string };
 
-function trackingWords(snapshot: CycleSnapshot): Words {
+const firstPeriod =
+  'اولین روز آخرین پریودت را ثبت کن؛ اگر هنوز پریود نشده‌ای، هر وقت شدی. علائم را هم می‌توانی از همین امروز ثبت کنی.';
+
+function trackingWords(snapshot: CycleSnapshot, underage: boolean): Words {
   const { life, prediction } = snapshot;
-  const instead = insteadOfForecast(snapshot);
+  const instead =
+    underage && life.stage === 'beginning' ? firstPeriod : insteadOfForecast(snapshot);
   if (life.stage === 'beginning') return { title: 'شروع پیگیری با کلوا', note: instead ?? '' };
   if (instead) return { title: 'ثبت و پیگیری', note: instead };
   if (prediction.predictability === 'variable')
@@ -108,8 +114,9 @@ function trackingWords(snapshot: CycleSnapshot): Words {
 function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'>) {
   const styles = useThemedStyles(sheet);
   const cycleDay = snapshotDay(snapshot, today);
-  const { title, note } = trackingWords(snapshot);
-  const { article } = meanings[snapshot.life.stage].bleeding;
+  const underage = useAppStore((state) => isUnderage(state.experience, state.profileAnswers));
+  const { title, note } = trackingWords(snapshot, underage);
+  const { article } = meaningOf(snapshot.life.stage).bleeding;
   return (
     <View style={styles.panel}>
       <AppText weight="bold" style={styles.title}>

@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -113,7 +113,7 @@ export function CycleToday(parts: TodayParts) {
 /** Without a whole cycle the summary asks for periods; not everybody has any to add. */
 function hasSummary(snapshot: CycleSnapshot): boolean {
   const { episodes, life } = snapshot;
-  const mayAdd = episodes.length > 0 && meanings[life.stage].hasCycles;
+  const mayAdd = episodes.length > 0 && meaningOf(life.stage).hasCycles;
   return mayAdd || life.stage === 'beginning' || cycleSummaryModel(snapshot).rows.length > 0;
 }
 

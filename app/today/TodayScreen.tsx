@@ -9,6 +9,7 @@ import { AppText } from '@/core/AppText';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { interestsOf } from '@/core/answers/interests';
 import { useAppStore } from '@/core/appStore';
+import { Boundary } from '@/core/Boundary';
 import { BrandLogo } from '@/core/brand/BrandLogo';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
@@ -87,10 +88,17 @@ export function TodayScreen({ modes, invitation }: Props) {
       }),
     [scrollView],
   );
+  // What to read comes last: the day itself stands without it.
   const insights = (
-    <InsightsBlock insights={row} loading={stories} selected={selected} today={cycle.today} />
+    <Boundary>
+      <InsightsBlock insights={row} loading={stories} selected={selected} today={cycle.today} />
+    </Boundary>
   );
-  const reading = <ReadingPicks symptoms={log?.symptoms ?? []} interests={interests} life={life} />;
+  const reading = (
+    <Boundary>
+      <ReadingPicks symptoms={log?.symptoms ?? []} interests={interests} life={life} />
+    </Boundary>
+  );
 
   return (
     <ScrollView

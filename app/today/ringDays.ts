@@ -1,5 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { cycleDateKind } from 'domain/cycle/dayKinds';
+import { isLate, outlookOn } from 'domain/cycle/nextPeriod';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey, formatUnbrokenDate } from 'domain/jalali';
@@ -58,6 +59,7 @@ export function ringDays(
     const gap = gaps.has(key);
     const rawKind = gap ? 'plain' : cycleDateKind(prediction, key, periodDays);
     const kind = visibleCycleKind(rawKind, preferences);
+    const late = isLate(outlookOn(snapshot, key));
     const periodEstimate = gap || (kind !== 'period' && estimated.has(key));
     const mark = pms?.recorded.includes(key)
       ? 'recorded'
@@ -66,10 +68,12 @@ export function ringDays(
         : undefined;
     return {
       date: key === today ? `امروز، ${formatDateKey(key)}` : formatDateKey(key, 'EEEE، d MMMM'),
-      heading: dayHeading({ kind, periodEstimate, pms: mark }, gap),
+      // One that is late by now isn't announced any more.
+      heading: dayHeading({ kind, periodEstimate: periodEstimate && !late, pms: mark }, gap),
       headline: ringHeadline(key, snapshot, formatUnbrokenDate),
       value: toUiDigits(index + 1),
       link: ringLink(key, kind, {
+        late,
         periodEstimate,
         pms: mark !== undefined,
         ovulation: prediction.ovulationDate,

@@ -23,36 +23,38 @@ const failure: DayLog = {
 };
 
 /**
- * What she logged on a day, read again whenever Today comes into view. Until then, and when it can't be
- * read, it is what the list of all her days holds for it, so that nothing jumps or vanishes.
+ * What she logged on a day, read again whenever Today comes into view, or what the list of all her days
+ * holds for it: until then, when it can't be read, and once she has logged more without leaving.
  */
 export function useDayLog(
   day: DateKey,
   entries?: ReadonlyMap<DateKey, DailyEntry>,
 ): DayLog | undefined {
-  const [log, setLog] = useState<DayLog & { day: DateKey }>();
+  const [read, setRead] = useState<DailyEntry>();
   const [failed, setFailed] = useState<DateKey>();
   useFocusEffect(
     useCallback(() => {
       let latest = 0;
-      const read = () => {
+      const load = () => {
         latest += 1;
         const own = latest;
         dailyHealthRepository.get(day).then(
-          (entry) => own === latest && setLog({ day, ...logOf(entry) }),
+          (entry) => own === latest && setRead(entry),
           () => own === latest && setFailed(day),
         );
       };
-      read();
-      const unsubscribe = onForegroundChange((active) => active && read());
+      load();
+      const unsubscribe = onForegroundChange((active) => active && load());
       return () => {
         latest += 1;
         unsubscribe();
       };
     }, [day]),
   );
-  if (log?.day === day) return log;
   const listed = entries?.get(day);
-  if (listed) return logOf(listed);
+  const known = read?.date === day ? read : undefined;
+  const isListNewer = listed && (listed.revision ?? 0) > (known?.revision ?? -1);
+  const entry = isListNewer ? listed : known;
+  if (entry) return logOf(entry);
   return failed === day ? failure : undefined;
 }

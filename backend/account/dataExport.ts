@@ -70,7 +70,7 @@ export async function dataExport({ pool, clock, cipher }: Services, userId: stri
     assistant: assistant && {
       settings: assistant.settings,
       memories: assistant.memories,
-      conversations: readThreads(pool, cipher, userId),
+      conversations: readThreads(pool, cipher, userId, now),
     },
     communityProfile,
     articleComments: commentsOf(pool, userId),

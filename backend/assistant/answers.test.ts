@@ -102,19 +102,30 @@ test('an emergency is answered before anything else, and what called for it is i
     assert.deepEqual([sources?.map(({ id }) => id), journey], [['KQ023'], undefined]);
   }
 
-  const messages: Conversation['messages'] = [];
-  const said = [journeyPrompt('visit-notes'), cry, 'از دیروز', 'الان کمک دارم', 'چرا؟'];
-  for (const text of said) {
-    const { role, text: reply, actions } = answer(text, { topic: 'visit', messages });
-    messages.push({ role: 'user', text }, { role, text: reply });
-    if (text === 'چرا؟')
-      assert.match(actions?.[0]?.text ?? '', new RegExp(`:\n${cry}\nاز دیروز\n\n.*:\nچرا؟\n`));
+  const settled = 'الان کمک دارم';
+  const led = journeyPrompt('visit-notes');
+  const others = Array.from({ length: 12 }, (_, index) => `مورد ${index + 1}.`);
+  const notes: [string[], RegExp][] = [
+    [[led, cry, 'از دیروز', settled, 'چرا؟'], new RegExp(`:\n${cry}\nاز دیروز\n\n.*:\nچرا؟\n`)],
+    // Said when the note was ready, long before it, or with the very words that ask for it.
+    [[led, 'سردرد', 'چرا؟', cry, settled], new RegExp(`:\nچرا؟\n${cry}\n`)],
+    [[cry, settled, ...others, 'خلاصه کن'], new RegExp(`• ${cry}\n\n• مورد 3\\.`)],
+    [[`خلاصه کنم: ${cry}`, settled, 'خلاصه کن'], new RegExp(`• خلاصه کنم: ${cry}\n`)],
+  ];
+  for (const [said, note] of notes) {
+    const messages: Conversation['messages'] = [];
+    let reply: ReturnType<typeof answer> | undefined;
+    for (const text of said) {
+      reply = answer(text, { topic: 'visit', messages });
+      messages.push({ role: 'user', text }, { role: 'assistant', text: reply.text });
+    }
+    assert.match(reply?.actions?.[0]?.text ?? '', note, said.join(' > '));
   }
 });
 
 test('what an urgent answer leads to is in the library under that name', () => {
   const cries =
-    'همه قرصامو خوردم، خودکشی، صدا می‌شنوم، غش کردم، بچم تب داره، سینم درد می‌کنه، بهم تجاوز شده، باردارم خون می‌بینم';
+    'همه قرصامو خوردم، خودکشی، صدا می‌شنوم، غش کردم، بچم تب داره، سینم درد می‌کنه، بهم تجاوز شده، باردارم خون می‌بینم، باردارم شبا پاهام ورم می‌کنه';
   for (const cry of cries.split('، '))
     for (const { id, title } of replyTo([cry]).sources ?? [])
       assert.equal(articles.find((article) => article.id === id)?.title, title, cry);
@@ -125,7 +136,9 @@ test('the step to take goes first where nothing was understood but that it is gr
     ['از درد به خودم می‌پیچم', 'symptoms', /^خون‌ریزی زیاد.*115/],
     ['به بن‌بست رسیدم', 'wellbeing', /^اگر به آسیب زدن به خودت.*115/],
     ['۴۱ هفته و ۳ روزم، خبری نیست', 'pregnancy', /^از هفتهٔ 41.*همین امروز به زایشگاه/],
-    ['سلام خوبی', 'general', /^برای این پرسش/],
+    // What is always said stays whole, and stands before it.
+    ['سلام خوبی', 'general', /^برای این پرسش.* از خدمات فوریت‌های محل زندگی‌ات کمک بگیر\.\n\n.*115/],
+    ['فشارم را بپرسم', 'visit', /^این متن.* منتظر آماده‌شدن یادداشت نمان .* آماده کن\.\n\n.*115/],
   ];
   for (const [text, topic, start] of cases) assert.match(replyTo([text], topic).text, start, text);
 });
@@ -136,6 +149,9 @@ test('whatever was not understood is answered with the step to take, also within
     [[journeyPrompt('visit-notes'), 'حالم خیلی بده نمیدونم چمه'], true],
     [[journeyPrompt('pregnancy'), 'باردارم بچه انگار رفته'], true],
     [['باردارم حالم بده چه کاری بکنم'], true],
+    [['باردارم سرم درد می‌کنه'], true],
+    [['اشتراک با همراه رو چجوری قطع کنم ازش میترسم'], true],
+    [['چه چیزی با همراهم به اشتراک می‌رود؟'], false],
     [[journeyPrompt('sleep'), 'مطالعهٔ مرتبط'], false],
     [[journeyPrompt('visit-notes'), 'فعلاً چیزی ندارم'], false],
     [[journeyPrompt('sleep'), 'چطور علائمم را ثبت کنم؟'], false],

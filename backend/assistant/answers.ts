@@ -23,7 +23,7 @@ export type Answer = (text: string, conversation: Conversation) => Reply;
 const limitedReply: Reply = {
   role: 'assistant',
   kind: 'limited',
-  text: 'برای این پرسش هنوز پاسخ شخصیِ تأییدشده در دسترس نیست. می‌توانی علائمت را ثبت کنی یا از گفته‌هایت یادداشت ویزیت بسازی.',
+  text: 'برای این پرسش هنوز پاسخ شخصیِ تأییدشده در دسترس نیست. می‌توانی علائمت را ثبت کنی یا از گفته‌هایت یادداشت ویزیت بسازی. اگر به کمک فوری نیاز داری، از خدمات فوریت‌های محل زندگی‌ات کمک بگیر.',
   actions: [action('symptoms', 'ثبت علائم')],
   suggestions: [prepareNote],
   sources: [],
@@ -83,21 +83,30 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
   }
 
   return (text, conversation) => {
-    const { topic, messages } = conversation;
+    const { messages } = conversation;
     const urgent = urgentReply(text, conversation);
-    if (urgent) return urgent.actions?.length ? urgent : besideStep(urgent, text, conversation);
-    if (answerIn(messages.at(-1))) return afterUrgentReply(text, conversation);
+    if (urgent?.actions?.length) return urgent;
+    if (urgent) return withStep(besideStep(urgent, text, conversation), text, conversation);
+    const settled = answerIn(messages.at(-1));
+    if (settled) return afterUrgentReply(text, settled, conversation);
 
     const scripted = scriptedReply(text, conversation);
     const reply = scripted ? withReading(scripted) : foundReply(text, conversation);
-    if (scripted && isForeseen(text)) return reply;
-    const said = [...messages, { role: 'user' as const, text }];
-    const maternity = maternityIn({ ...conversation, messages: said });
-    const step = whatCannotWait(topic, maternity);
-    const isFirst = isOverdue(maternity) || (topic !== 'app' && soundsGrave(text));
-    const parts = isFirst ? [step, reply.text] : [reply.text, step];
-    return { ...reply, text: parts.join('\n\n') };
+    return scripted && isForeseen(text) ? reply : withStep(reply, text, conversation);
   };
+}
+
+/** Adds what can't wait, and the step to take then; first of all where she may need it now. */
+function withStep(reply: Reply, text: string, conversation: Conversation): Reply {
+  const { topic, messages } = conversation;
+  const said = [...messages, { role: 'user' as const, text }];
+  const maternity = maternityIn({ ...conversation, messages: said });
+  // Whoever asks how to end what she shares may be afraid.
+  const isShared = reply.actions?.some(({ kind }) => kind === 'partner');
+  const step = whatCannotWait(isShared ? 'relationship' : topic, maternity);
+  const isFirst = isOverdue(maternity) || (topic !== 'app' && soundsGrave(text));
+  const parts = isFirst ? [step, reply.text] : [reply.text, step];
+  return { ...reply, text: parts.join('\n\n') };
 }
 
 const asSource = ({ id, title }: Article): AssistantSource => ({

@@ -234,12 +234,15 @@ test('forty conversations are enough, also when they begin at once', async () =>
 });
 
 test('a conversation ends 90 days after its last change', async () => {
-  const { start, inbox } = await enter();
+  const { call, run, start, inbox } = await enter();
   await start('t1');
+  await run('send', { threadId: 't1', id: 'm1', text: 'حال من', expectedRevision: 0 });
   backend.clock.pass(90 * day);
   assert.equal((await inbox()).threads.length, 1);
   backend.clock.pass(0.001);
   assert.equal((await inbox()).threads.length, 0);
+  assert.deepEqual((await call('GET /v1/me/data-export')).body.assistant.conversations, []);
+  assert.deepEqual((await start('t1')).messages, []);
 });
 
 test('a temporary conversation is answered and kept nowhere', async () => {

@@ -41,7 +41,7 @@ export const runCommand = (
     const record = await lockRecord(tx, cipher, userId);
     const desk = { tx, cipher, userId, record, now: clock.now() };
     const thread = await apply(desk, command, answer);
-    return { inbox: await readInbox(tx, cipher, userId), thread };
+    return { inbox: await readInbox(tx, cipher, userId, desk.now), thread };
   });
 
 async function apply(
@@ -65,7 +65,7 @@ async function apply(
       if (command.kind === 'clear') await dropThreads(tx, userId);
       return undefined;
     default: {
-      const held = await findThread(tx, cipher, userId, command.threadId);
+      const held = await findThread(tx, cipher, userId, command.threadId, now);
       if (!held) throw threadNotFound();
       const thread = changeThread(held, command, { record, answer, now });
       return thread === held ? held : keep(desk, thread);
@@ -80,11 +80,11 @@ async function createThread(
   command: AssistantCommand<'create'>,
 ): Promise<AssistantThread> {
   const { tx, cipher, userId, record, now } = desk;
-  const held = await findThread(tx, cipher, userId, command.id);
+  const held = await findThread(tx, cipher, userId, command.id, now);
   if (held) return held;
   mustConsent(record);
   if (!record.settings.historyEnabled) throw new ApiError(409, 'ASSISTANT_HISTORY_DISABLED');
-  if ((await countThreads(tx, userId)) >= assistantLimits.threads)
+  if ((await countThreads(tx, userId, now)) >= assistantLimits.threads)
     throw new ApiError(409, 'ASSISTANT_THREAD_LIMIT');
   return keep(desk, newThread(command, now));
 }

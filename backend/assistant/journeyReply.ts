@@ -5,7 +5,7 @@ import {
   journeyExit,
   journeyPrompt,
 } from 'domain/assistant/journeys';
-import { answerIn } from 'domain/assistant/urgent/answer';
+import { answerIn, isAlarm } from 'domain/assistant/urgent/answer';
 import { levelLetters } from 'domain/content';
 import { endJourney, journeyStep } from './journeySteps';
 import { type Conversation, guided, type Reply } from './reply';
@@ -37,11 +37,12 @@ export const isChoice = (text: string): boolean =>
  * to the message that had called for it; the last of it says that help is there.
  */
 function saidTo({ messages }: Conversation, text: string) {
-  const said: { text: string; createdAt?: string }[] = [];
+  const said: { text: string; createdAt?: string; isGrave?: boolean }[] = [];
   for (const [index, { role, text, createdAt }] of messages.entries()) {
     const last = said.at(-1);
     if (role !== 'user') continue;
-    if (!last || !answerIn(messages[index - 1])) said.push({ text, createdAt });
+    if (!last || !answerIn(messages[index - 1]))
+      said.push({ text, createdAt, isGrave: isAlarm(messages[index + 1]) });
     else if (answerIn(messages[index + 1])) last.text += `\n${text}`;
   }
   return answerIn(messages.at(-1)) ? said : [...said, { text }];
@@ -61,7 +62,7 @@ export function journeyReply(text: string, conversation: Conversation): Reply | 
   const answers: string[] = [];
   for (const message of said.slice(start + 1)) {
     const isNew = message === said.at(-1);
-    const { choices, isOpen } = journeyStep(journey, answers);
+    const { choices, isOpen, isNote } = journeyStep(journey, answers);
     const choice = [...choices, journeyExit].find((label) => isSame(label, message.text));
     if (choice === journeyExit || choice === endJourney) {
       if (!isNew) return undefined;
@@ -74,7 +75,8 @@ export function journeyReply(text: string, conversation: Conversation): Reply | 
             journey: { ...state, step: 3, status: 'completed' },
           });
     }
-    if (choice || isOpen) answers.push(choice ?? message.text.trim());
+    if (choice || isOpen || (isNote && message.isGrave))
+      answers.push(choice ?? message.text.trim());
     else if (isNew)
       return stepReply(journey, answers, opening.createdAt, [
         'برای ادامه یکی از گزینه‌های همین مرحله را انتخاب کن.',

@@ -14,6 +14,8 @@ export type Step = {
   actions?: AssistantAction[];
   /** She answers in her own words instead of by a choice. */
   isOpen?: true;
+  /** What calls for help at this step is written down with her answers. */
+  isNote?: true;
   /** Related reading belongs under the text. */
   isReading?: true;
 };
@@ -34,7 +36,7 @@ export function journeyStep(journey: AssistantJourney, answers: string[]): Step 
   }
 }
 
-function visitNotes([subject, questions]: string[]): Step {
+function visitNotes([subject, questions, ...added]: string[]): Step {
   if (subject === undefined)
     return {
       text: 'چه موضوعی را می‌خواهی با پزشک مطرح کنی؟ فقط گفته‌های خودت در یادداشت می‌آیند.',
@@ -47,16 +49,18 @@ function visitNotes([subject, questions]: string[]): Step {
       choices: [nothingToAdd],
       isOpen: true,
     };
-  const written = (answer: string) => (answer === nothingToAdd ? 'چیزی نوشته نشده است.' : answer);
+  const written = (...answers: string[]) =>
+    answers.filter((answer) => answer !== nothingToAdd).join('\n') || 'چیزی نوشته نشده است.';
   const note = [
     'یادداشت برای ویزیت',
     `موضوع ویزیت:\n${written(subject)}`,
-    `سؤال‌ها:\n${written(questions)}`,
+    `سؤال‌ها:\n${written(questions, ...added)}`,
     'این متن گفته‌های کاربر است و تشخیص پزشکی نیست.',
   ];
   return {
     text: 'پیش‌نویس آماده است. قبل از ذخیره، متن را بررسی و ویرایش کن. ذخیره‌کردن با انتخاب خودت انجام می‌شود.',
     choices: [endJourney],
+    isNote: true,
     actions: [action('save_document', 'بررسی یادداشت ویزیت', { text: note.join('\n\n') })],
   };
 }

@@ -16,7 +16,7 @@ import type { Resource } from '../http/resource';
 import { type Answer, createAnswers } from './answers';
 import { runCommand, threadNotFound } from './commands';
 import { checkedText, mustConsent } from './record';
-import { dropIdleThreads, findThread, readInbox, readRecord } from './store';
+import { findThread, readInbox, readRecord } from './store';
 import { asMessage } from './thread';
 
 const mostMessages = { most: 30, seconds: 60 };
@@ -35,17 +35,15 @@ export const assistantRoutes: Resource = async (server, services) => {
   const maySend = (userId: string) =>
     limitRate(pool, `assistant ${userId}`, mostMessages, clock.now());
 
-  server.addHook('preHandler', async () => {
-    await dropIdleThreads(pool, clock.now());
-  });
-
-  server.get('/v1/me/assistant', async ({ userId }) => readInbox(pool, cipher, userId));
+  server.get('/v1/me/assistant', async ({ userId }) =>
+    readInbox(pool, cipher, userId, clock.now()),
+  );
 
   server.get(
     '/v1/me/assistant/threads/:id',
     { schema: { params: assistantThreadParams } },
     async ({ userId, params: { id } }) => {
-      const thread = await findThread(pool, cipher, userId, id);
+      const thread = await findThread(pool, cipher, userId, id, clock.now());
       if (!thread) throw threadNotFound();
       return thread;
     },

@@ -1,9 +1,11 @@
 import { assistantLimits } from 'domain/assistant';
 import { normalizeAssistantText } from 'domain/assistant/text';
 import { topicById } from 'domain/assistant/topics';
+import type { UrgentAnswer } from 'domain/assistant/urgent/advice';
+import { isAlarm } from 'domain/assistant/urgent/answer';
 import { settledPhrases } from 'domain/assistant/urgent/settled';
 import { isChoice, journeyReply } from './journeyReply';
-import { action, type Conversation, guided, herMessages, type Reply } from './reply';
+import { action, type Conversation, guided, type Reply } from './reply';
 
 const makeNote = 'یادداشت را آماده کن';
 export const prepareNote = 'برای ویزیت یادداشت آماده کنیم';
@@ -55,7 +57,7 @@ const phrases: [RegExp, (conversation: Conversation) => Reply][] = [
       ),
   ],
   [
-    /چه چیزی با همراهم|اشتراک.*همراه/,
+    /چه چیزی با همراهم( به اشتراک می رود[؟?]?)?|اشتراک.*همراه/,
     () =>
       guided(
         'در بخش همراه، اطلاعات قابل‌اشتراک را خودت انتخاب می‌کنی و می‌توانی دسترسی را قطع کنی. متن این گفت‌وگو و حافظه دستیار با همراه به اشتراک گذاشته نمی‌شوند.',
@@ -83,8 +85,14 @@ const phraseIn = (text: string) => {
   return phrases.find(([form]) => form.test(phrase));
 };
 
-/** Whether a message is one that answers are written for, wherever she writes it. */
-export const isForeseen = (text: string): boolean => isChoice(text) || !!phraseIn(text);
+/**
+ * Whether a message is one that answers are written for, wherever she writes it. Where a phrase is
+ * only a part of it, the rest may say more: «اشتراک با همراه را قطع کنم، ازش می‌ترسم».
+ */
+export function isForeseen(text: string): boolean {
+  const phrase = normalizeAssistantText(text);
+  return isChoice(text) || phraseIn(text)?.[0].exec(phrase)?.[0] === phrase;
+}
 
 /** The answers that are written in advance; not every question has one. */
 export const scriptedReply = (text: string, conversation: Conversation): Reply | undefined =>
@@ -92,7 +100,7 @@ export const scriptedReply = (text: string, conversation: Conversation): Reply |
 
 /** Where a note for a visit is being prepared, whatever else she writes belongs to it. */
 export const keptForNote = guided(
-  'این متن برای آماده‌کردن یادداشت ویزیت نگه داشته می‌شود؛ پاسخ یا ارزیابی پزشکی نیست. مورد دیگری را بنویس یا پیش‌نویس را آماده کن.',
+  'این متن برای آماده‌کردن یادداشت ویزیت نگه داشته می‌شود؛ پاسخ یا ارزیابی پزشکی نیست. اگر به کمک فوری نیاز داری، منتظر آماده‌شدن یادداشت نمان و از خدمات فوریت‌های محل زندگی‌ات کمک بگیر. مورد دیگری را بنویس یا پیش‌نویس را آماده کن.',
   { suggestions: [makeNote] },
 );
 
@@ -103,9 +111,14 @@ export function besideStep(advice: Reply, text: string, conversation: Conversati
   return { ...step, text: `${advice.text}\n\n${step.text}`, sources: advice.sources };
 }
 
-/** Goes on where an urgent answer had interrupted her. */
-export function afterUrgentReply(text: string, conversation: Conversation): Reply {
-  const welcome = 'خوب شد گفتی. اگر حالت عوض شد، همان لحظه به 115 زنگ بزن.';
+/** Goes on where an urgent answer had interrupted her, whose numbers she may need again. */
+export function afterUrgentReply(
+  text: string,
+  { phones }: UrgentAnswer,
+  conversation: Conversation,
+): Reply {
+  const numbers = phones.join(' یا ');
+  const welcome = `خوب شد گفتی. اگر حالت عوض شد یا دوباره در خطر بودی، همان لحظه به ${numbers} زنگ بزن.`;
   const step = journeyReply(text, conversation);
   if (step) return { ...step, text: `${welcome}\n\n${step.text}` };
   return guided(`${welcome} هر وقت خواستی، ادامه بده.`, {
@@ -115,28 +128,39 @@ export function afterUrgentReply(text: string, conversation: Conversation): Repl
 
 const noteRequest = /برای ویزیت یادداشت|خلاصه کن|یادداشت را آماده کن|^یادداشت ویزیت$/;
 
-function visitNote(conversation: Conversation): Reply {
-  const points = herMessages(conversation)
-    .map(({ text }) => text)
-    .filter((text) => !noteRequest.test(text) && !settledPhrases.includes(text))
-    .slice(-10);
+/** The last ten, and whatever called for help: her doctor has to know of it. */
+function visitNote({ messages }: Conversation): Reply {
+  const points = messages
+    .map(({ role, text }, index) => ({ role, text, isGrave: isAlarm(messages[index + 1]) }))
+    .filter(({ role }) => role === 'user')
+    .filter(({ text, isGrave }) => isGrave || !(noteRequest.test(text) || isSettling(text)))
+    .filter(({ isGrave }, index, { length }) => isGrave || index >= length - 10);
   if (points.length === 0)
     return guided(
       'مواردی را که می‌خواهی در ویزیت مطرح کنی بنویس. بعد «یادداشت را آماده کن» را بزن. متن پیش از ذخیره قابل‌ویرایش است.',
       { suggestions: [makeNote] },
     );
   // Ten long messages can be more than a note may hold.
-  while (noteOf(points).length > assistantLimits.document) points.shift();
+  while (noteOf(points).length > assistantLimits.document)
+    points.splice(
+      Math.max(
+        0,
+        points.findIndex(({ isGrave }) => !isGrave),
+      ),
+      1,
+    );
   return guided(
     'یادداشت از گفته‌های همین گفت‌وگو آماده شد. متن را بررسی و اصلاح کن؛ فقط با تأیید تو ذخیره می‌شود.',
     { actions: [action('save_document', 'بررسی و ذخیره یادداشت', { text: noteOf(points) })] },
   );
 }
 
-const noteOf = (points: string[]) =>
+const isSettling = (text: string) => settledPhrases.includes(text);
+
+const noteOf = (points: { text: string }[]) =>
   [
     'یادداشت برای ویزیت',
     'گفته‌های ثبت‌شده در این گفت‌وگو:',
-    ...points.map((point) => `• ${point}`),
+    ...points.map(({ text }) => `• ${text}`),
     'این یادداشت نقل گفته‌های کاربر است و تشخیص پزشکی نیست.',
   ].join('\n\n');

@@ -7,16 +7,23 @@ import type { Cipher } from './cipher';
 import { type AssistantRecord, newRecord } from './record';
 import { summaryOf } from './thread';
 
+const idleTime = assistantLimits.idleDays * 24 * 3600 * 1000;
+
+/** What was last changed before has had its time, also while it is not deleted yet. */
+const idleSince = (now: Date) => new Date(now.getTime() - idleTime);
+
 /** Pinned ones first, then by their last change. */
 export async function readInbox(
   db: Queryable,
   cipher: Cipher,
   userId: string,
+  now: Date,
 ): Promise<AssistantInbox> {
   const { rows } = await db.query<{ id: string; summary: Buffer }>({
     name: 'read-assistant-summaries',
-    text: 'SELECT id, summary FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
-    values: [userId],
+    text: `SELECT id, summary FROM assistant_threads
+           WHERE user_id = $1 AND updated_at >= $2 ORDER BY updated_at DESC`,
+    values: [userId, idleSince(now)],
   });
   const threads = rows.map(({ id, summary }) =>
     cipher.open<AssistantThreadSummary>(userId, `summary ${id}`, summary),
@@ -92,11 +99,12 @@ export async function findThread(
   cipher: Cipher,
   userId: string,
   id: string,
+  now: Date,
 ): Promise<AssistantThread | undefined> {
   const { rows } = await db.query<{ thread: Buffer }>({
     name: 'read-assistant-thread',
-    text: 'SELECT thread FROM assistant_threads WHERE user_id = $1 AND id = $2',
-    values: [userId, id],
+    text: 'SELECT thread FROM assistant_threads WHERE user_id = $1 AND id = $2 AND updated_at >= $3',
+    values: [userId, id, idleSince(now)],
   });
   return rows[0] && cipher.open(userId, `thread ${id}`, rows[0].thread);
 }
@@ -106,13 +114,14 @@ export async function* readThreads(
   db: Queryable,
   cipher: Cipher,
   userId: string,
+  now: Date,
 ): Parts<AssistantThread> {
   const { rows } = await db.query<{ id: string }>(
     'SELECT id FROM assistant_threads WHERE user_id = $1 ORDER BY updated_at DESC',
     [userId],
   );
   for (const { id } of rows) {
-    const thread = await findThread(db, cipher, userId, id);
+    const thread = await findThread(db, cipher, userId, id, now);
     if (thread) yield [thread];
   }
 }
@@ -138,10 +147,10 @@ export async function storeThread(
   );
 }
 
-export async function countThreads(db: Queryable, userId: string): Promise<number> {
+export async function countThreads(db: Queryable, userId: string, now: Date): Promise<number> {
   const { rows } = await db.query<{ count: number }>(
-    'SELECT count(*) FROM assistant_threads WHERE user_id = $1',
-    [userId],
+    'SELECT count(*) FROM assistant_threads WHERE user_id = $1 AND updated_at >= $2',
+    [userId, idleSince(now)],
   );
   return rows[0]?.count ?? 0;
 }
@@ -161,8 +170,6 @@ export async function forgetConversations(tx: Transaction, userId: string): Prom
   await dropThreads(tx, userId);
 }
 
-const idleTime = assistantLimits.idleDays * 24 * 3600 * 1000;
-
 /** Everybody's, since whoever never comes back was promised it too. */
 export const dropIdleThreads = (db: Queryable, now: Date) =>
-  dropPast(db, 'assistant_threads', 'updated_at', new Date(now.getTime() - idleTime));
+  dropPast(db, 'assistant_threads', 'updated_at', idleSince(now));

@@ -8,7 +8,7 @@ import {
 } from 'domain/api/auth';
 import { type Transaction, transaction } from '../db/pool';
 import type { Resource, Services } from '../http/resource';
-import { sessionCheck } from '../http/session';
+import { sessionCheck, tellTime } from '../http/session';
 import type { Codes } from './codes';
 import { rememberDevice } from './devices';
 import type { GoogleSignIn } from './google';
@@ -24,6 +24,11 @@ export const authRoutes: Resource<AuthServices> = async (server, services) => {
   const signIn = async (tx: Transaction, userId: string, by?: Beginning): Promise<SignInReply> => ({
     ...(await sessions.begin(tx, userId, by)),
     deviceKey: await rememberDevice(tx, userId),
+  });
+
+  // A new session would seem to have run out on a phone whose calendar is months ahead.
+  server.addHook('onRequest', async (_, reply) => {
+    tellTime(reply, clock);
   });
 
   server.get('/v1/auth/providers', async (): Promise<AuthProviders> => {

@@ -3,6 +3,7 @@ import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { isPeriodDateBlocked, isPregnancy } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import type { Transaction } from '../db/pool';
+import { pregnanciesIn, timesIn } from './background';
 import { applyAnsweredStart, emptyJournal, withoutAnsweredStart } from './journal';
 import { changeCycle } from './store';
 
@@ -31,11 +32,11 @@ export async function applyAccountChange(
     // "I don't know" takes back the day that she had just named; later it deletes no history.
     if (isSettingUp && answers.lastPeriodStart === null && known.answeredStart && !known.isHerOwn)
       return { revision: revision + 1, journal: withoutAnsweredStart(known) };
-    const isUsable =
-      start && start <= today && !isPeriodDateBlocked(start, background.blockedRanges);
+    const times = timesIn(journal, background, today);
+    const isUsable = start && start <= today && !isPeriodDateBlocked(start, pregnanciesIn(times));
     // An answer is taken over once: what she did with the day since then stands.
     if (!isUsable || start === journal.answeredStart) return { revision, journal: known };
-    const seeded = applyAnsweredStart(known, start, background);
+    const seeded = applyAnsweredStart(known, start, times);
     const isAdded = seeded.days !== known.days;
     return { revision: isAdded ? revision + 1 : revision, journal: seeded };
   });

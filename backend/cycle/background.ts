@@ -1,119 +1,86 @@
+import { ageOn } from 'domain/answers';
 import type { AccountContext } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
-import { type BlockedRange, pregnancyPeriodRanges } from 'domain/cycle/pregnancy';
+import type { CycleEpisode } from 'domain/api/cycle';
+import type { BlockedRange } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
+import type { DiarySign } from 'domain/life/tested';
+import { type Facts, livedTimes, type Time, timesOf } from 'domain/life/times';
+import { isWithBaby } from 'domain/life/told';
+import type { Journal } from './journal';
 
-/** What her account says that a forecast needs to know. */
+/** What her account and her diary say that a forecast needs to know. */
 export type Background = {
-  /** Oldest first. */
+  answers: AccountAnswers;
+  /** Oldest first, as the signs are. */
   contexts: AccountContext[];
-  /** The day of her newest pregnancy test, if it was positive. */
-  positiveTest: DateKey | null;
-  blockedRanges: BlockedRange[];
-  hormonalTimes: HormonalTime[];
-  /** Since then periods can be foreseen again, after a time in which they couldn't. */
-  foreseenSince?: DateKey;
-  cycleLength?: number;
-  bleedingLength?: number;
-  regularity?: string;
-  birthYearJalali?: number;
+  signs: DiarySign[];
 };
 
-/** From its first day to the day before `until`; the current one has no end yet. */
-type HormonalTime = { from: DateKey; until: DateKey | null };
+export const factsOf = (
+  { days, starts }: Journal,
+  { answers, contexts, signs }: Background,
+  today: DateKey,
+): Facts => ({ today, contexts, signs, days, starts, age: ageOn(today, answers.birthYearJalali) });
 
-/** The first day there is: what lies before her first context belongs to it. */
-const beginning = '0001-01-01';
-/** The bleeding that follows when she leaves off a method begins within these days. */
-const WITHDRAWAL_DAYS = 7;
+export const timesIn = (journal: Journal, background: Background, today: DateKey): Time[] =>
+  livedTimes(factsOf(journal, background, today));
 
-/** Contexts come oldest first. */
-export function backgroundOf(
-  answers: AccountAnswers,
-  contexts: AccountContext[],
-  positiveTest: DateKey | null,
-): Background {
-  const stages = lifeStages(contexts);
-  const known = hormonalTimes(stages);
-  return {
-    contexts,
-    positiveTest,
-    blockedRanges: pregnancyPeriodRanges(contexts),
-    // A method that she used in the app is the one that she means, and has its own last day.
-    hormonalTimes: known.length > 0 ? known : methodLeftBefore(answers, contexts),
-    foreseenSince: foreseenSince(stages),
-    cycleLength: answers.cycleLength ?? undefined,
-    bleedingLength: answers.bleedingLength ?? undefined,
-    regularity: answers.cycleRegularity,
-    birthYearJalali: answers.birthYearJalali,
-  };
-}
+export const pregnanciesIn = (times: readonly Time[]): BlockedRange[] =>
+  timesOf(times, 'pregnant').map(({ kind, ...range }) => range);
 
 /**
  * Names the stretch of her life that a day lies in: a pregnancy, or the time between two. Only
  * periods of one stretch are predicted together.
  */
-export function contextIdOn({ blockedRanges }: Background, day: DateKey): string {
-  const begun = blockedRanges.filter(({ start }) => start <= day);
-  const ended = begun.filter(({ end }) => end && end < day);
-  return stretchKey(begun.length, ended.length);
+export function contextIdOn(times: readonly Time[], day: DateKey): string {
+  const begun = seams(times).filter(({ start }) => start <= day);
+  return stretchKey(begun.length, begun.filter(({ end }) => end && end < day).length);
 }
 
 /** On its last day a pregnancy is over already. */
-export const currentContextId = ({ blockedRanges }: Background): string =>
-  stretchKey(blockedRanges.length, blockedRanges.filter(({ end }) => end).length);
+export const currentContextId = (times: readonly Time[]): string =>
+  stretchKey(seams(times).length, seams(times).filter(({ end }) => end).length);
 
 /** Counted, and so the same for old journals too; account contexts have ids of their own. */
 const stretchKey = (begun: number, ended: number) => `${begun}-${ended}`;
 
-/** Whether a hormonal method made the bleeding at either end of a cycle, or changed its length. */
-export const isHormonalCycle = (
-  { hormonalTimes }: Background,
-  start: DateKey,
-  next: DateKey | undefined,
-): boolean =>
-  hormonalTimes.some(
-    ({ from, until }) =>
-      (!next || from < next) && (!until || start < addDateDays(until, WITHDRAWAL_DAYS)),
+const seams = (times: readonly Time[]) =>
+  times.filter(
+    (time) => time.kind === 'pregnant' || (time.kind === 'bleedingAfterTest' && time.isOver),
   );
 
-type LifeStage = { from: DateKey; lifeStage: AccountContext['lifeStage'] };
-
-function lifeStages(contexts: AccountContext[]): LifeStage[] {
-  const stages: LifeStage[] = [];
-  for (const { lifeStage, effectiveFrom } of contexts) {
-    // What was replaced on the day on which it began never was.
-    while ((stages.at(-1)?.from ?? '') >= effectiveFrom) stages.pop();
-    stages.push({ from: effectiveFrom, lifeStage });
-  }
-  return stages;
-}
-
-const hormonalTimes = (stages: LifeStage[]): HormonalTime[] =>
-  stages.flatMap(({ from, lifeStage }, index) => {
-    if (lifeStage !== 'hormonal') return [];
-    return [{ from: index > 0 ? from : beginning, until: stages[index + 1]?.from ?? null }];
-  });
+/** The bleeding that follows when she leaves off a method begins within these days. */
+const WITHDRAWAL_DAYS = 7;
 
 /**
- * A method that she names as just left off explains the bleeding of the cycle in which she says so.
+ * Why the time from one period to the next is no cycle of her own: a method made the bleeding at
+ * either end or changed its length, or she was nursing.
  */
-function methodLeftBefore(
-  { stoppedContraception }: AccountAnswers,
-  contexts: AccountContext[],
-): HormonalTime[] {
-  if (stoppedContraception !== 'hormonal') return [];
-  const mode = contexts.at(-1)?.mode;
-  const toldIn = contexts[contexts.findLastIndex((context) => context.mode !== mode) + 1];
-  if (!toldIn) return [];
-  const told = toldIn.effectiveFrom;
-  return [{ from: told, until: addDateDays(told, 1 - WITHDRAWAL_DAYS) }];
+export function foreignReason(
+  times: readonly Time[],
+  { answers, contexts }: Background,
+  start: DateKey,
+  next: DateKey | undefined,
+): CycleEpisode['excludedReason'] {
+  const meets = (from: DateKey, until: DateKey | null) =>
+    (!next || from < next) && (!until || start <= until);
+  const told = timesOf(times, 'told');
+  const methods = told.filter(({ lifeStage }) => lifeStage === 'hormonal');
+  if (methods.some(({ start, end }) => meets(start, end && addDateDays(end, WITHDRAWAL_DAYS))))
+    return 'hormonal_method';
+  // One that she used in the app is the one that she names as just left off.
+  if (methods.length === 0 && answers.stoppedContraception === 'hormonal') {
+    const toldOn = beganMode(contexts);
+    if (toldOn && meets(toldOn, toldOn)) return 'hormonal_method';
+  }
+  const isNursing = told.some(
+    ({ lifeStage, toldOn, end }) => isWithBaby(lifeStage) && meets(toldOn, end),
+  );
+  return isNursing ? 'after_birth' : null;
 }
 
-/** A pregnancy tells by itself when it ended. */
-function foreseenSince(stages: LifeStage[]): DateKey | undefined {
-  const last = stages.findLastIndex(
-    ({ lifeStage }) => lifeStage !== 'natural' && lifeStage !== 'pregnancy',
-  );
-  return last < 0 ? undefined : stages[last + 1]?.from;
+function beganMode(contexts: readonly AccountContext[]): DateKey | undefined {
+  const mode = contexts.at(-1)?.mode;
+  return contexts[contexts.findLastIndex((context) => context.mode !== mode) + 1]?.effectiveFrom;
 }

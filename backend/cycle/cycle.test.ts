@@ -149,7 +149,7 @@ test('a phone that missed the reply may send the same again', async () => {
     forecastEnabled: false,
   };
   const changes: [`${string} /${string}`, object][] = [
-    ['PUT /v1/me/cycle/journal', { days: [...starts, today], starts }],
+    ['PUT /v1/me/cycle/journal', { days: [...starts, ago(29)], starts }],
     ['POST /v1/me/cycle/confirmation', { anchor: ago(30), through: today }],
     [`PATCH /v1/me/cycle/episodes/${ago(60)}`, { intervalComplete: true }],
     ['PUT /v1/me/cycle/personalization', { value }],

@@ -5,10 +5,11 @@ import type {
   UpdateEpisodeRequest,
 } from 'domain/api/cycle';
 import { cyclePersonalization } from 'domain/cycle/personalization';
-import { isBleedingAfterPregnancy, isPeriodDateBlocked } from 'domain/cycle/pregnancy';
+import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { bleedsOf, periodStarts, type Time } from 'domain/life/times';
 import { ApiError } from '../http/errors';
-import { type Background, contextIdOn, currentContextId } from './background';
+import { contextIdOn, currentContextId, pregnanciesIn } from './background';
 
 /** What she recorded and chose. All lists of days ascend. */
 export type Journal = {
@@ -47,7 +48,7 @@ const SAME_START_DAYS = 14;
 export function saveDays(
   journal: Journal,
   { days, starts }: Pick<SaveJournalRequest, 'days' | 'starts'>,
-  { blockedRanges }: Background,
+  times: readonly Time[],
   today: DateKey,
 ): Journal {
   const given = new Set(days);
@@ -58,21 +59,25 @@ export function saveDays(
     starts.every((start) => given.has(start));
   if (!isSound) throw new ApiError(400, 'INVALID_JOURNAL');
   const isRefused = (day: DateKey) =>
-    isPeriodDateBlocked(day, blockedRanges) && !journal.days.includes(day);
+    isPeriodDateBlocked(day, pregnanciesIn(times)) && !journal.days.includes(day);
   if (days.some(isRefused)) throw new ApiError(422, 'PERIOD_DURING_PREGNANCY');
-  return { ...withDays(journal, days, starts), isHerOwn: true };
+  // A phone doesn't know of starts that are none at the moment, since they come from a pregnancy.
+  const shown = periodStarts(journal, times);
+  const begins = new Set(bleedsOf(days.toSorted()).map(({ start }) => start));
+  const hidden = journal.starts.filter((start) => begins.has(start) && !shown.includes(start));
+  return { ...withDays(journal, days, [...new Set([...starts, ...hidden])]), isHerOwn: true };
 }
 
 /** Takes over the last period that she named in her answers, as its first day. */
 export function applyAnsweredStart(
   journal: Journal,
   start: DateKey,
-  background: Background,
+  times: readonly Time[],
 ): Journal {
   const isReplaced = (day: DateKey) =>
     !journal.isHerOwn &&
     day === journal.answeredStart &&
-    contextIdOn(background, day) === currentContextId(background);
+    contextIdOn(times, day) === currentContextId(times);
   const days = journal.days.filter((day) => !isReplaced(day));
   const starts = journal.starts.filter((day) => !isReplaced(day));
   const isKnown =
@@ -92,11 +97,10 @@ export function withoutAnsweredStart({ answeredStart, ...journal }: Journal): Jo
 export function confirmNoNewPeriod(
   journal: Journal,
   { anchor, through }: Pick<ConfirmNoNewPeriodRequest, 'anchor' | 'through'>,
-  background: Background,
+  times: readonly Time[],
   today: DateKey,
 ): Journal {
-  const isSound =
-    anchor === currentAnchor(journal, background) && anchor <= through && through <= today;
+  const isSound = anchor === currentAnchor(journal, times) && anchor <= through && through <= today;
   if (!isSound) throw new ApiError(400, 'INVALID_CONFIRMATION');
   return { ...journal, confirmation: { anchor, through } };
 }
@@ -105,8 +109,9 @@ export function updateEpisode(
   journal: Journal,
   start: DateKey,
   { intervalComplete, excludedReason }: UpdateEpisodeRequest,
+  times: readonly Time[],
 ): Journal {
-  if (!journal.starts.includes(start)) throw new ApiError(404, 'EPISODE_NOT_FOUND');
+  if (!periodStarts(journal, times).includes(start)) throw new ApiError(404, 'EPISODE_NOT_FOUND');
   const marked = (starts: DateKey[], isMarked: boolean) => {
     const others = starts.filter((other) => other !== start);
     return isMarked ? [...others, start].sort() : others;
@@ -122,16 +127,10 @@ export function setCycleLength(journal: Journal, cycleLength: number): Journal {
   return { ...journal, personalization: { ...chosen, cycleMode: 'manual', cycleLength } };
 }
 
-/** The starts that are those of a period, whoever sent them, and whatever was known by then. */
-export const periodStarts = ({ starts }: Journal, { blockedRanges }: Background): DateKey[] =>
-  starts.filter((start) => !isBleedingAfterPregnancy(start, blockedRanges));
-
 /** First day of the current cycle. */
-function currentAnchor(journal: Journal, background: Background): DateKey | undefined {
-  const current = currentContextId(background);
-  return periodStarts(journal, background).findLast(
-    (start) => contextIdOn(background, start) === current,
-  );
+function currentAnchor(journal: Journal, times: readonly Time[]): DateKey | undefined {
+  const current = currentContextId(times);
+  return periodStarts(journal, times).findLast((start) => contextIdOn(times, start) === current);
 }
 
 /** The next start as it was first estimated for the cycle that began on the anchor. */

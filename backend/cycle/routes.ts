@@ -7,11 +7,13 @@ import {
   updateEpisodeRequest,
 } from 'domain/api/cycle';
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
+import type { Time } from 'domain/life/times';
 import type { FastifyReply } from 'fastify';
 import { z } from 'zod';
 import { answerPacked } from '../http/compression';
 import { conflict } from '../http/errors';
 import type { Resource } from '../http/resource';
+import { timesIn } from './background';
 import {
   confirmNoNewPeriod,
   type Journal,
@@ -19,7 +21,7 @@ import {
   setCycleLength,
   updateEpisode,
 } from './journal';
-import { type Cycle, changeCycle, readSnapshot } from './store';
+import { changeCycle, readSnapshot } from './store';
 
 type Write = { userId: string; body: { expectedRevision: number } };
 
@@ -30,14 +32,15 @@ export const cycleRoutes: Resource = async (server, { pool, clock }) => {
   const change = (
     { userId, body }: Write,
     reply: FastifyReply,
-    work: (cycle: Cycle, today: DateKey) => Journal,
+    work: (journal: Journal, times: Time[], today: DateKey) => Journal,
   ) => {
     const day = today();
     const changed = changeCycle(pool, userId, day, (cycle) => {
-      if (cycle.revision === body.expectedRevision)
-        return { ...cycle, revision: cycle.revision + 1, journal: work(cycle, day) };
+      const { revision, journal, background } = cycle;
+      const change = () => work(journal, timesIn(journal, background, day), day);
+      if (revision === body.expectedRevision) return { revision: revision + 1, journal: change() };
       // A phone that missed the reply sends the same change again.
-      if (isMade(cycle.journal, () => work(cycle, day))) return cycle;
+      if (isMade(journal, change)) return cycle;
       throw conflict();
     });
     return answerPacked(reply, changed);
@@ -48,17 +51,15 @@ export const cycleRoutes: Resource = async (server, { pool, clock }) => {
   );
 
   server.put('/v1/me/cycle/journal', { schema: { body: saveJournalRequest } }, (request, reply) =>
-    change(request, reply, ({ journal, background }, day) =>
-      saveDays(journal, request.body, background, day),
-    ),
+    change(request, reply, (journal, times, day) => saveDays(journal, request.body, times, day)),
   );
 
   server.post(
     '/v1/me/cycle/confirmation',
     { schema: { body: confirmNoNewPeriodRequest } },
     (request, reply) =>
-      change(request, reply, ({ journal, background }, day) =>
-        confirmNoNewPeriod(journal, request.body, background, day),
+      change(request, reply, (journal, times, day) =>
+        confirmNoNewPeriod(journal, request.body, times, day),
       ),
   );
 
@@ -66,8 +67,8 @@ export const cycleRoutes: Resource = async (server, { pool, clock }) => {
     '/v1/me/cycle/episodes/:start',
     { schema: { params: z.object({ start: z.string() }), body: updateEpisodeRequest } },
     (request, reply) =>
-      change(request, reply, ({ journal }) =>
-        updateEpisode(journal, request.params.start, request.body),
+      change(request, reply, (journal, times) =>
+        updateEpisode(journal, request.params.start, request.body, times),
       ),
   );
 
@@ -75,14 +76,14 @@ export const cycleRoutes: Resource = async (server, { pool, clock }) => {
     '/v1/me/cycle/personalization',
     { schema: { body: savePersonalizationRequest } },
     (request, reply) =>
-      change(request, reply, ({ journal }) => ({
+      change(request, reply, (journal) => ({
         ...journal,
         personalization: request.body.value,
       })),
   );
 
   server.put('/v1/me/cycle/length', { schema: { body: setUsualLengthRequest } }, (request, reply) =>
-    change(request, reply, ({ journal }) => setCycleLength(journal, request.body.length)),
+    change(request, reply, (journal) => setCycleLength(journal, request.body.length)),
   );
 };
 

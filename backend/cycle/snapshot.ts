@@ -1,4 +1,3 @@
-import { ageOn } from 'domain/answers';
 import type {
   CycleEpisode,
   CycleHistoryItem,
@@ -9,11 +8,20 @@ import type {
 import { daysByCycle, periodLength, recordedPeriodLength } from 'domain/cycle/episodes';
 import { unusualIntervals } from 'domain/cycle/intervals';
 import { fertileDays, hasCalendarPhases } from 'domain/cycle/phases';
-import { observeCycles, predictCycle } from 'domain/cycle/prediction';
+import { expectedLength, observeCycles, predictCycle } from 'domain/cycle/prediction';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
+import { meaningOf } from 'domain/life/meanings';
 import { lifeOn } from 'domain/life/stage';
-import { type Background, contextIdOn, currentContextId, isHormonalCycle } from './background';
-import { type Journal, knownEstimate, periodStarts } from './journal';
+import { livedTimes, periodStarts, type Time, timeOn, timesOf } from 'domain/life/times';
+import {
+  type Background,
+  contextIdOn,
+  currentContextId,
+  factsOf,
+  foreignReason,
+  pregnanciesIn,
+} from './background';
+import { type Journal, knownEstimate } from './journal';
 
 /** The journal as she sees it today. */
 export function cycleSnapshot(
@@ -23,18 +31,37 @@ export function cycleSnapshot(
   today: DateKey,
 ): CycleSnapshot {
   const { days, confirmation, personalization } = journal;
-  const contextId = currentContextId(background);
-  const starts = periodStarts(journal, background);
+  const { answers, contexts } = background;
+  const facts = factsOf(journal, background, today);
+  const times = livedTimes(facts);
+  const contextId = currentContextId(times);
+  const starts = periodStarts(facts, times);
   const cycles = daysByCycle(starts, days).map((cycle, index) => {
-    const stretch = contextIdOn(background, starts[index] as DateKey);
+    const stretch = contextIdOn(times, starts[index] as DateKey);
     // Bleeding in or after a pregnancy is no part of the period before it.
-    return cycle.filter((day) => contextIdOn(background, day) === stretch);
+    return cycle.filter(
+      (day) =>
+        contextIdOn(times, day) === stretch && timeOn(day, times)?.kind !== 'bleedingAfterTest',
+    );
   });
-  const episodes = starts.map((start, index) =>
-    episodeOf(start, { days: cycles[index] ?? [], next: starts[index + 1] }, journal, background),
-  );
+  const episodes = starts.map((start, index): CycleEpisode => {
+    const next = starts[index + 1];
+    const bled = cycles[index] ?? [];
+    const isLeftOut = journal.excluded.includes(start);
+    return {
+      start,
+      // Of a period that has only begun nobody knows the end.
+      end: !next && bled.length === 1 ? undefined : bled.at(-1),
+      contextId: contextIdOn(times, start),
+      excludedReason:
+        foreignReason(times, background, start, next) ??
+        (isLeftOut ? 'user_marked_exception' : null),
+      intervalComplete: journal.complete.includes(start),
+    };
+  });
   const isManual = personalization?.cycleMode === 'manual';
-  const usualLength = (isManual && personalization.cycleLength) || background.cycleLength;
+  const usualLength =
+    (isManual && personalization.cycleLength) || (answers.cycleLength ?? undefined);
   const known = {
     today,
     contextId,
@@ -42,20 +69,19 @@ export function cycleSnapshot(
     usualLength,
     episodes,
     noNewPeriod: confirmation,
-    lifeStage: background.contexts.at(-1)?.lifeStage ?? 'natural',
+    lifeStage: timesOf(times, 'told').at(-1)?.lifeStage ?? 'natural',
     forecastEnabled: personalization?.forecastEnabled,
-    selfReportedRegularity: background.regularity,
+    selfReportedRegularity: answers.cycleRegularity,
     forceManualLength: isManual,
   };
   const observed = observeCycles(known);
   const life = lifeOn({
-    ...background,
+    ...facts,
     ...observed,
     ...observed.counts,
-    today,
-    pregnancies: background.blockedRanges,
+    times,
+    context: contexts.at(-1),
     noNewPeriod: confirmation,
-    age: ageOn(today, background.birthYearJalali),
   });
   const prediction = predictCycle(known, observed, life.stage);
   const { anchorStart, periodStart } = prediction;
@@ -63,41 +89,28 @@ export function cycleSnapshot(
   return {
     revision,
     life,
+    times,
     prediction,
     initialPrediction: {
       periodStart: firstEstimate?.periodStart ?? periodStart,
     },
-    history: cycleHistory(episodes, cycles, { prediction, contextId, usualLength }),
+    history: cycleHistory(episodes, cycles, {
+      prediction,
+      contextId,
+      times,
+      hasCycles: meaningOf(life.stage).hasCycles,
+      usualLength: expectedLength(known),
+    }),
     periodDays: days,
     episodes,
     usualLength,
     usualPeriodLength:
       (personalization?.periodMode === 'manual' && personalization.periodLength) ||
-      (recordedPeriodLength(episodes, days, contextId) ?? background.bleedingLength),
+      (recordedPeriodLength(episodes, days, contextId) ?? answers.bleedingLength ?? undefined),
     personalization,
     lastConfirmationThrough:
       confirmation?.anchor === anchorStart ? confirmation.through : undefined,
-    periodBlockedRanges: background.blockedRanges,
-  };
-}
-
-function episodeOf(
-  start: DateKey,
-  { days, next }: { days: DateKey[]; next: DateKey | undefined },
-  { excluded, complete }: Journal,
-  background: Background,
-): CycleEpisode {
-  return {
-    start,
-    // Of a period that has only begun nobody knows the end.
-    end: !next && days.length === 1 ? undefined : days.at(-1),
-    contextId: contextIdOn(background, start),
-    excludedReason: isHormonalCycle(background, start, next)
-      ? 'hormonal_method'
-      : excluded.includes(start)
-        ? 'user_marked_exception'
-        : null,
-    intervalComplete: complete.includes(start),
+    periodBlockedRanges: pregnanciesIn(times),
   };
 }
 
@@ -108,15 +121,25 @@ function cycleHistory(
   {
     prediction: { fertileWindow, generatedOn },
     contextId: currentContext,
+    times,
+    hasCycles,
     usualLength,
-  }: { prediction: CyclePrediction; contextId: string; usualLength?: number },
+  }: {
+    prediction: CyclePrediction;
+    contextId: string;
+    times: readonly Time[];
+    hasCycles: boolean;
+    usualLength?: number;
+  },
 ): CycleHistoryItem[] {
   const unusual = new Set(unusualIntervals(episodes, usualLength));
+  const isAfterYear = (day: DateKey) => timeOn(day, times)?.kind === 'yearWithoutRecord';
   const history = episodes.flatMap((episode, index): CycleHistoryItem[] => {
     const { start, contextId, excludedReason } = episode;
     const next = episodes[index + 1];
-    // The time from a period to one after a pregnancy is no cycle.
+    // The time from a period to one after a pregnancy, or to bleeding after a year, is no cycle.
     if (contextId !== (next?.contextId ?? currentContext)) return [];
+    if (next ? isAfterYear(next.start) : !hasCycles) return [];
     const days = cycles[index] ?? [];
     const period = { periodDays: days.length, periodLength: periodLength(start, days) };
     if (!next) {

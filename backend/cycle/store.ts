@@ -1,18 +1,17 @@
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
-import { pregnancyNegative, pregnancyPositive } from 'domain/labels';
+import { pregnancyFaint, pregnancyNegative, pregnancyPositive } from 'domain/labels';
+import type { DiarySign } from 'domain/life/tested';
+import { pregnancyWarnings } from 'domain/symptomTopics';
 import { type ContextRow, contextColumns, contextOf } from '../account/contexts';
 import type { Queryable } from '../db/pool';
 import { type PackedJson, packJson } from '../http/compression';
 import { unauthenticated } from '../http/errors';
-import { type Background, backgroundOf } from './background';
+import type { Background } from './background';
 import { emptyJournal, type Journal, rememberEstimate } from './journal';
 import { rulesName } from './rules';
 import { cycleSnapshot } from './snapshot';
-
-/** Whoever was pregnant longer ago has told by now, or never will. */
-const TEST_DAYS = 300;
 
 /**
  * Whether one of the labels was logged for a day. Read as text, since PostgreSQL refuses to look into
@@ -21,18 +20,35 @@ const TEST_DAYS = 300;
 const isLogged = (...labels: string[]) =>
   String.raw`entry::text ~ '"symptoms":\[(?:"(?:[^"\\]|\\.)*",)*"(?:${labels.join('|')})"'`;
 
-/** The day of the newest pregnancy test in the diary, if it was positive. An index holds the days with a test. */
-const positiveTest = `(
-  SELECT date FROM (
-    SELECT date, ${isLogged(pregnancyPositive)} AS is_positive FROM daily_entries
-    WHERE user_id = $1 AND date > $2::date - ${TEST_DAYS}
-      AND ${isLogged(pregnancyPositive, pregnancyNegative)}
-    ORDER BY date DESC LIMIT 1
-  ) newest WHERE is_positive
+/** An index holds the days with a test. */
+const tests = `
+  SELECT date, CASE WHEN ${isLogged(pregnancyPositive)} THEN 'positive'
+    WHEN ${isLogged(pregnancyFaint)} THEN 'faint' ELSE 'negative' END AS sign
+  FROM daily_entries
+  WHERE user_id = $1 AND ${isLogged(pregnancyPositive, pregnancyNegative, pregnancyFaint)}`;
+
+/**
+ * What her diary says of pregnancies, as text such as "2026-06-01 positive,2026-06-09 negative". Signs
+ * of danger matter after a faint line alone.
+ */
+const diarySigns = `(
+  WITH tests AS (${tests}), newest AS (SELECT * FROM tests ORDER BY date DESC LIMIT 1)
+  SELECT string_agg(date || ' ' || sign, ',' ORDER BY date, sign DESC) FROM (
+    SELECT * FROM tests UNION ALL SELECT min(date), 'danger' FROM daily_entries
+    WHERE user_id = $1 AND date >= (SELECT date FROM newest WHERE sign = 'faint')
+      AND ${isLogged(...pregnancyWarnings)}
+    HAVING min(date) IS NOT NULL
+  ) signs
 )`;
 
+const signsOf = (text: string | null): DiarySign[] =>
+  (text?.split(',') ?? []).map((part) => {
+    const [day, sign] = part.split(' ') as [DateKey, DiarySign['sign']];
+    return { day, sign };
+  });
+
 export type Cycle = { revision: number; journal: Journal; background: Background };
-type StoredCycle = Cycle & { version: number };
+type StoredCycle = Cycle & { version: number; signs: string | null };
 
 /**
  * Today's snapshot by the rules of this release. It is made once a day and after every change, else
@@ -47,7 +63,7 @@ export async function readSnapshot(
     name: 'read-cycle-snapshot',
     text: `SELECT snapshot FROM cycle_journals
            WHERE user_id = $1 AND snapshot_day = $2 AND snapshot_rules = $3
-             AND snapshot_test IS NOT DISTINCT FROM ${positiveTest}`,
+             AND snapshot_signs IS NOT DISTINCT FROM ${diarySigns}`,
     values: [userId, today, rulesName],
   });
   return rows[0]?.snapshot ?? changeCycle(db, userId, today, (cycle) => cycle);
@@ -64,7 +80,7 @@ export async function changeCycle(
   change: (cycle: Cycle) => Pick<Cycle, 'revision' | 'journal'>,
 ): Promise<PackedJson> {
   for (;;) {
-    const { version, ...stored } = await readCycle(db, userId, today);
+    const { version, signs, ...stored } = await readCycle(db, userId);
     const { revision, journal } = change(stored);
     const snapshot = cycleSnapshot(journal, stored.background, revision, today);
     const packed = packJson(snapshot);
@@ -72,13 +88,13 @@ export async function changeCycle(
       name: 'write-cycle',
       text: `INSERT INTO cycle_journals AS stored
                (user_id, version, revision, journal, snapshot_day, snapshot, snapshot_rules,
-                snapshot_test)
+                snapshot_signs)
              VALUES ($1, $2 + 1, $3, $4, $5, $6, $7, $8)
              ON CONFLICT (user_id) DO UPDATE SET
                version = excluded.version, revision = excluded.revision,
                journal = excluded.journal,
                snapshot_day = excluded.snapshot_day, snapshot = excluded.snapshot,
-               snapshot_rules = excluded.snapshot_rules, snapshot_test = excluded.snapshot_test
+               snapshot_rules = excluded.snapshot_rules, snapshot_signs = excluded.snapshot_signs
              WHERE stored.version = $2`,
       values: [
         userId,
@@ -88,7 +104,7 @@ export async function changeCycle(
         today,
         packed,
         rulesName,
-        stored.background.positiveTest,
+        signs,
       ],
     });
     if (rowCount) return packed;
@@ -101,21 +117,21 @@ type CycleRow = {
   journal: Journal | null;
   answers: AccountAnswers;
   contexts: ContextRow[] | null;
-  positiveTest: DateKey | null;
+  signs: string | null;
 };
 
 /** One statement, so that the journal and what the account says are of the same moment. */
-async function readCycle(db: Queryable, userId: string, today: DateKey): Promise<StoredCycle> {
+export async function readCycle(db: Queryable, userId: string): Promise<StoredCycle> {
   const { rows } = await db.query<CycleRow>({
     name: 'read-cycle',
     text: `SELECT cycle.version, cycle.revision, cycle.journal, account.answers,
              (SELECT json_agg(context ORDER BY context."contextRevision")
               FROM (SELECT ${contextColumns} FROM account_contexts WHERE user_id = $1) context
              ) AS contexts,
-             ${positiveTest} AS "positiveTest"
+             ${diarySigns} AS signs
            FROM onboarding_records account LEFT JOIN cycle_journals cycle USING (user_id)
            WHERE user_id = $1`,
-    values: [userId, today],
+    values: [userId],
   });
   const [row] = rows;
   if (!row) throw unauthenticated();
@@ -123,7 +139,12 @@ async function readCycle(db: Queryable, userId: string, today: DateKey): Promise
     version: row.version ?? 0,
     revision: row.revision ?? 0,
     journal: row.journal ?? emptyJournal,
-    background: backgroundOf(row.answers, (row.contexts ?? []).map(contextOf), row.positiveTest),
+    background: {
+      answers: row.answers,
+      contexts: (row.contexts ?? []).map(contextOf),
+      signs: signsOf(row.signs),
+    },
+    signs: row.signs,
   };
 }
 

@@ -10,10 +10,11 @@ declare module 'fastify' {
 
 const bearer = /^Bearer ([\w-]{43})$/i;
 
-/**
- * Lets a request pass only with a good access token. The answer stays in no cache, so that phones
- * can tell the time by it.
- */
+/** Keeps an answer out of every cache, so that phones can tell the time by it. */
+export const tellTime = (reply: FastifyReply, clock: Clock) =>
+  reply.header('cache-control', 'no-store').header('date', clock.now().toUTCString());
+
+/** Lets a request pass only with a good access token. */
 export const sessionCheck =
   (sessions: Sessions, clock: Clock) => async (request: FastifyRequest, reply: FastifyReply) => {
     const token = bearer.exec(request.headers.authorization ?? '')?.[1];
@@ -21,5 +22,5 @@ export const sessionCheck =
     const { userId, sessionId } = await sessions.check(token);
     request.userId = userId;
     request.sessionId = sessionId;
-    reply.header('cache-control', 'no-store').header('date', clock.now().toUTCString());
+    tellTime(reply, clock);
   };

@@ -76,18 +76,20 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
     });
     assert.equal(reply.status, 200, reply.code);
   };
-  const switchForecastsOff = async (owner: Person) => {
-    const { prediction } = (await owner.call('GET /v1/me/cycle')).body;
-    const reply = await owner.call('PUT /v1/me/cycle/personalization', {
+  const test = (owner: Person) =>
+    owner.call('PUT /v1/me/daily', {
       dataClass: 'real',
-      expectedRevision: prediction.inputRevision,
-      value: {
-        ...{ cycleMode: 'history', periodMode: 'history', cycleLength: null, periodLength: null },
-        forecastEnabled: false,
-      },
+      entries: [
+        {
+          date: today(),
+          symptoms: ['مثبت'],
+          note: '',
+          waterGlasses: 0,
+          medications: [],
+          revision: 0,
+        },
+      ],
     });
-    assert.equal(reply.status, 200, reply.code);
-  };
   const becomePregnant = async (owner: Person) => {
     await changeContext(owner, {
       ...{ mode: 'pregnancy', lifeStage: 'pregnancy' },
@@ -107,16 +109,16 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
     changeContext(owner, { pregnancyExit: { reason: 'ended', date: today() } });
   type Life = Record<number, (owner: Person) => Promise<unknown>>;
   const lives: Record<string, Life> = {
-    'forecasts off': { 3: switchForecastsOff },
+    // Nothing new at all: her period is simply late from day 25 on.
+    late: {},
     hormonal: {
       3: (owner) => changeContext(owner, { lifeStage: 'hormonal', hormonalMethod: 'combined' }),
     },
+    tested: { 3: test },
     pregnant: { 3: becomePregnant },
     loss: { 3: becomePregnant, 9: lose },
-    // Nothing new at all: her period is simply late from day 25 on.
-    late: {},
-    'forecasts off, bleeding': { 3: switchForecastsOff, 12: bleed, 27: bleed },
-    'loss, bleeding': { 3: becomePregnant, 9: lose, 12: bleed, 27: bleed },
+    'late, bleeding': { 15: bleed, 31: bleed },
+    'loss, bleeding': { 3: becomePregnant, 9: lose, 15: bleed, 31: bleed },
   };
   const names = Object.keys(lives);
   const couples = await Promise.all(
@@ -136,9 +138,8 @@ test('a companion who compares his days finds no pregnancy that she keeps to her
       }),
     );
     for (const [index, name] of names.entries()) {
-      const like = name.endsWith('bleeding') ? 'forecasts off, bleeding' : 'forecasts off';
-      if (name !== 'late' || day < 3 || day > 24)
-        assert.equal(answers[index], answers[names.indexOf(like)], `${name} on day ${day}`);
+      const like = name.endsWith('bleeding') ? 'late, bleeding' : 'late';
+      assert.equal(answers[index], answers[names.indexOf(like)], `${name} on day ${day}`);
     }
     seen.push(JSON.parse(answers[0] ?? '').shared);
     backend.clock.pass(86_400);

@@ -5,6 +5,7 @@ import {
   savePartnerRequest,
 } from 'domain/api/partner';
 import { tehranDateKey } from 'domain/dateKeys';
+import { readContexts } from '../account/contexts';
 import { readRecord } from '../account/onboardingRecord';
 import { transaction } from '../db/pool';
 import { ApiError } from '../http/errors';
@@ -74,7 +75,10 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
     { schema: { body: savePartnerRequest } },
     async ({ userId, body }) => {
       await mustOwn(userId);
-      await saveSettings(pool, userId, body, tehranDateKey(clock.now()));
+      const context = (await readContexts(pool, userId)).at(-1);
+      const pregnancy = context?.mode === 'pregnancy' ? context.id : undefined;
+      const today = tehranDateKey(clock.now());
+      await saveSettings(pool, userId, body, { today, pregnancy });
       return {};
     },
   );

@@ -1,99 +1,119 @@
-import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import type { AccountContext, OnboardingRecord } from 'domain/api/account';
+import type { CyclePrediction } from 'domain/api/cycle';
 import type { PartnerSharedView } from 'domain/api/partner';
 import { daysToPeriod } from 'domain/cycle/nextPeriod';
-import { NEW_PERIOD_GAP } from 'domain/cycle/periodStarts';
 import {
   gestationalAge,
-  isBleedingAfterPregnancy,
+  isPregnancy,
   longestPregnancyDays,
   pregnancyAnchor,
 } from 'domain/cycle/pregnancy';
-import { type DateKey, daysBetween, tehranDateKey } from 'domain/dateKeys';
+import { type DateKey, tehranDateKey } from 'domain/dateKeys';
 import { partnerScopeIds } from 'domain/partner';
-import { readContexts } from '../account/contexts';
-import { readSnapshot } from '../cycle/store';
+import { readRecord } from '../account/onboardingRecord';
+import type { Background } from '../cycle/background';
+import type { Journal } from '../cycle/journal';
+import { cycleSnapshot } from '../cycle/snapshot';
+import { readCycle } from '../cycle/store';
 import type { Pool } from '../db/pool';
-import { unpackJson } from '../http/compression';
-import { knewOfPregnancy, readSettings } from './settings';
+import { readSettings, readToldPregnancies, type SharingSettings } from './settings';
 
-/**
- * The owner's data as far as she shares them, for both sides of the link. A companion compares
- * what he sees from day to day: a pregnancy that she keeps to herself must read like any time
- * without a forecast, in every field, and its beginning and end must change nothing else.
- */
+/** The owner's data as far as she shares them, for both sides of the link. */
 export async function readSharedView(
   pool: Pool,
   ownerId: string,
   now: Date,
 ): Promise<PartnerSharedView> {
   const today = tehranDateKey(now);
-  const [settings, knew, contexts, packed] = await Promise.all([
-    readSettings(pool, ownerId, today),
-    knewOfPregnancy(pool, ownerId),
-    readContexts(pool, ownerId),
-    readSnapshot(pool, ownerId, today),
-  ]);
+  const [settings, toldPregnancies, { savedExperiences }, { journal, background }] =
+    await Promise.all([
+      readSettings(pool, ownerId, today),
+      readToldPregnancies(pool, ownerId),
+      readRecord(pool, ownerId),
+      readCycle(pool, ownerId),
+    ]);
+  const owner = { ...settings, toldPregnancies, savedExperiences, journal, background };
+  return sharedViewOf(owner, today);
+}
+
+type Owner = Pick<SharingSettings, 'scopes' | 'wellbeing'> &
+  Pick<OnboardingRecord, 'savedExperiences'> & {
+    /** Ids of the pregnancies that she has shared with this companion, also if she took them back. */
+    toldPregnancies: readonly string[];
+    journal: Journal;
+    background: Background;
+  };
+
+/**
+ * A companion compares what he sees from day to day. So his view of her cycle isn't cut out of hers,
+ * but made anew from what she shares: dates run out like those of any late period, and nothing that
+ * she keeps to herself can change a letter of it.
+ */
+export function sharedViewOf(owner: Owner, today: DateKey): PartnerSharedView {
+  const { contexts } = owner.background;
   const context = contexts.at(-1);
   const isPregnant = context?.mode === 'pregnancy';
   // That she would share a pregnancy is told together with one: who takes it back shows nothing.
   const scopes = partnerScopeIds.filter(
-    (scope) => settings.scopes.includes(scope) && (scope !== 'pregnancy' || isPregnant),
+    (scope) => owner.scopes.includes(scope) && (scope !== 'pregnancy' || isPregnant),
   );
   const shares = (scope: (typeof scopes)[number]) => scopes.includes(scope);
-  const snapshot = unpackJson(packed) as CycleSnapshot;
-  const { prediction } = snapshot;
-  // Whoever was trying goes on trying, as far as he can see.
-  const mode = contexts.findLast((earlier) => earlier.mode !== 'pregnancy')?.mode;
   const common = {
     scopes,
-    ...(shares('wellbeing') && settings.wellbeing && { wellbeing: settings.wellbeing }),
+    ...(shares('wellbeing') && owner.wellbeing && { wellbeing: owner.wellbeing }),
     ...(shares('support') && { support: true as const }),
   };
   if (shares('pregnancy')) {
     const pregnancy = pregnancyPart(pregnancyAnchor(context), today);
     return { experience: 'pregnancy', ...common, ...(pregnancy && { pregnancy }) };
   }
+  const { prediction } = cycleSnapshot(owner.journal, sharedBackground(owner), 0, today);
   return {
-    experience: mode === 'ttc' && shares('fertility') ? 'ttc' : 'cycle',
+    experience: chosenMode(contexts) === 'ttc' && shares('fertility') ? 'ttc' : 'cycle',
     ...common,
-    ...(shares('cycle') && { cycle: cyclePart(lastBleeding(snapshot, knew), prediction, today) }),
+    ...(shares('cycle') && { cycle: cyclePart(prediction, today) }),
     ...(shares('fertility') && { fertility: fertilityPart(prediction) }),
   };
 }
 
-/**
- * The first day of the bleeding that she recorded last. Whoever knew of a pregnancy isn't told that
- * the one after it began a cycle; for anybody else it has to count like any period.
- */
-function lastBleeding(
-  { episodes, periodDays, periodBlockedRanges }: CycleSnapshot,
-  knewOfPregnancy: boolean,
-): DateKey | undefined {
-  const lastPeriod = episodes.at(-1)?.start;
-  if (knewOfPregnancy) return lastPeriod;
-  const days = periodDays.filter(
-    (day) => day > (lastPeriod ?? '') && isBleedingAfterPregnancy(day, periodBlockedRanges),
-  );
-  const start = days.findLast((day, index) => {
-    const previous = days[index - 1];
-    return !previous || daysBetween(previous, day) >= NEW_PERIOD_GAP;
+/** Her bleeding and its usual lengths, and the pregnancies that she told him of. */
+function sharedBackground({ background, toldPregnancies, savedExperiences }: Owner): Background {
+  const { contexts } = background;
+  const isHidden = contexts.at(-1)?.mode === 'pregnancy';
+  // In a pregnancy nobody is asked for the length of her cycles.
+  const answers =
+    (isHidden && savedExperiences[chosenMode(contexts)]?.answers) || background.answers;
+  const { cycleLength, bleedingLength, cycleRegularity } = answers;
+  let isTold = false;
+  return {
+    answers: { cycleLength, bleedingLength, cycleRegularity },
+    signs: [],
+    contexts: contexts.flatMap((context): AccountContext[] => {
+      if (isPregnancy(context)) isTold = toldPregnancies.includes(context.id);
+      if (!isTold) return [];
+      const natural = { mode: 'cycle', lifeStage: 'natural', hormonalMethod: 'none' } as const;
+      return [isPregnancy(context) ? context : { ...context, ...natural }];
+    }),
+  };
+}
+
+/** The mode that she chose last: the end of a pregnancy brings `cycle` by itself. */
+function chosenMode(contexts: readonly AccountContext[]): AccountContext['mode'] {
+  const chosen = contexts.findLast(({ mode }, index) => {
+    const before = contexts[index - 1]?.mode;
+    return mode !== 'pregnancy' && mode !== before && !(before === 'pregnancy' && mode === 'cycle');
   });
-  return start ?? lastPeriod;
+  return chosen?.mode ?? 'cycle';
 }
 
 /** After so long she has forgotten to record, or something else has come: no cycle is told of. */
 const MOST_CYCLE_DAYS = 60;
 
-/** The day counts from the period recorded last, whatever has come since. */
-function cyclePart(
-  lastStart: DateKey | undefined,
-  forecast: CyclePrediction,
-  today: DateKey,
-): PartnerSharedView['cycle'] {
-  const count = lastStart ? daysBetween(lastStart, today) + 1 : Number.POSITIVE_INFINITY;
-  const day = count <= MOST_CYCLE_DAYS && { day: count };
-  if (!forecast.periodStart) return { ...day };
-  const { periodStart, window } = forecast;
+/** The day counts from the period recorded last; after a pregnancy that he knew of, from the first. */
+function cyclePart(forecast: CyclePrediction, today: DateKey): PartnerSharedView['cycle'] {
+  const { cycleDay, periodStart, window } = forecast;
+  const day = cycleDay && cycleDay <= MOST_CYCLE_DAYS && { day: cycleDay };
+  if (!periodStart) return { ...day };
   if (periodStart >= today) return { ...day, periodStart };
   // Nobody expects a day that has gone by, but the rest of the range while she isn't late.
   const isLate = daysToPeriod(forecast, today) !== 0;

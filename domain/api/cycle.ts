@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { BlockedRange } from '../cycle/pregnancy';
 import type { DateKey } from '../dateKeys';
 import type { Life } from '../life/stage';
+import type { Time } from '../life/times';
 import { dataClass } from './dataClass';
 import { dateKey, dateKeys } from './dateKey';
 import { refusedAs } from './refusedAs';
@@ -80,8 +81,8 @@ export type CycleEpisode = {
   end?: DateKey;
   /** The stretch of the account's life that the period belongs to; a pregnancy begins a new one. */
   contextId: string;
-  /** Why this cycle stays out of the estimates: she left it out, or hormones made its bleeding. */
-  excludedReason: 'user_marked_exception' | 'hormonal_method' | null;
+  /** Why this cycle stays out of the estimates: she left it out, or it is none of her own. */
+  excludedReason: 'user_marked_exception' | 'hormonal_method' | 'after_birth' | null;
   /** She confirmed that the time to the next start is one whole cycle. */
   intervalComplete: boolean;
 };
@@ -186,6 +187,8 @@ export type CycleSnapshot = {
   revision: number;
   /** Where she stands in her life. */
   life: Life;
+  /** All that is known of her past; an older back end doesn't tell it. */
+  times?: Time[];
   prediction: CyclePrediction;
   /** The next start as it was first estimated for this cycle. */
   initialPrediction: { periodStart: DateKey | null };

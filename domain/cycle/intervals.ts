@@ -9,6 +9,8 @@ export const UNUSUAL_SHORT_INTERVAL = 15;
  * with a forgotten period between often stay below twice the others.
  */
 export const UNUSUAL_LONG_FACTOR = 1.75;
+/** One that nothing but her usual length can be held against may be as much too short. */
+const UNUSUAL_SHORT_FACTOR = 0.65;
 
 /** A recorded period that is followed by another one of the same context. */
 type Interval = { episode: CycleEpisode; length: number };
@@ -40,22 +42,35 @@ export function unusualIntervals(
   return unusualAmong(recordedIntervals(episodes), usualLength).map(({ episode }) => episode.start);
 }
 
+/** Found again without those found before: a very long one else makes the next look usual. */
 export function unusualAmong(intervals: readonly Interval[], usualLength?: number): Interval[] {
   const counted = intervals.filter(({ episode }) => !episode.excludedReason);
+  const unusual = new Set<Interval>();
+  for (;;) {
+    const others = counted.filter((interval) => !unusual.has(interval));
+    const found = strikingAmong(others, usualLength);
+    if (found.length === 0) return counted.filter((interval) => unusual.has(interval));
+    for (const interval of found) unusual.add(interval);
+  }
+}
+
+function strikingAmong(intervals: readonly Interval[], usualLength?: number): Interval[] {
   const lengthsByContext = new Map<string, number[]>();
-  for (const { episode, length } of [...counted].sort((a, b) => a.length - b.length)) {
+  for (const { episode, length } of [...intervals].sort((a, b) => a.length - b.length)) {
     const lengths = lengthsByContext.get(episode.contextId);
     if (lengths) lengths.push(length);
     else lengthsByContext.set(episode.contextId, [length]);
   }
-  const isUnusual = ({ episode, length }: Interval) => {
+  return intervals.filter(({ episode, length }) => {
     if (episode.intervalComplete) return false;
     if (length < UNUSUAL_SHORT_INTERVAL) return true;
     const lengths = lengthsByContext.get(episode.contextId) ?? [];
-    const reference = lengths.length > 2 ? medianOfOthers(lengths, length) : usualLength;
-    return reference !== undefined && length >= UNUSUAL_LONG_FACTOR * reference;
-  };
-  return counted.filter(isUnusual);
+    if (lengths.length > 2) return length >= UNUSUAL_LONG_FACTOR * medianOfOthers(lengths, length);
+    if (usualLength === undefined) return false;
+    return (
+      length >= UNUSUAL_LONG_FACTOR * usualLength || length <= UNUSUAL_SHORT_FACTOR * usualLength
+    );
+  });
 }
 
 /** The median of ascending lengths with one of them taken out, without sorting again for each. */

@@ -26,6 +26,10 @@ export type Outlook =
   /** A whole cycle late: she has most likely had one without recording it. */
   | { kind: 'forgotten' };
 
+/** Whether the days on which the next period was likely to begin are over. */
+export const isLate = (outlook: Outlook | undefined): boolean =>
+  outlook !== undefined && !['ahead', 'today', 'anyDay'].includes(outlook.kind);
+
 /** For so long her answer that no new period has started holds. */
 const ANSWER_DAYS = 7;
 

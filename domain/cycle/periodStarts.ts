@@ -2,7 +2,7 @@ import { type DateKey, daysBetween, distinctDays } from '../dateKeys';
 import { type BlockedRange, isBleedingAfterPregnancy, isPeriodDateBlocked } from './pregnancy';
 
 /** Days at most this far apart belong to one period. */
-const SAME_PERIOD_GAP = 2;
+export const SAME_PERIOD_GAP = 2;
 /** Days at least this far apart belong to two. In between only she can tell. */
 export const NEW_PERIOD_GAP = 15;
 

@@ -1,6 +1,7 @@
 import type { CalendarPhases, CyclePrediction, ForecastReason } from '../api/cycle';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
-import { isTested, type LifeStage } from '../life/stage';
+import { meaningOf } from '../life/meanings';
+import type { LifeStage } from '../life/stage';
 import { sortedByStart } from './episodes';
 import { recordedIntervals, unusualAmong, usualOf } from './intervals';
 import { predictCalendarPhases } from './phases';
@@ -52,14 +53,15 @@ function forecastPeriod(
   });
   if (input.lifeStage !== 'natural') return suspended(`unsupported_${input.lifeStage}`);
   if (input.forecastEnabled === false) return suspended('prediction_disabled');
-  if (isTested(stage)) return suspended('positive_test');
+  const { insteadOfForecast, pausedBy } = meaningOf(stage);
+  if (pausedBy) return suspended(pausedBy);
   if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
-  if (stage === 'pastMenopause' || stage === 'yearWithoutRecord')
-    return suspended('past_menopause');
 
   const isConfirmed = isConfirmedToday(input, anchor);
   // Her own rhythm shows only from the first natural period on.
-  const isAfterHormones = stage === 'afterHormones';
+  const isAfterHormones = input.episodes.some(
+    ({ start, excludedReason }) => start === anchor && excludedReason === 'hormonal_method',
+  );
   const observed: PeriodForecast = {
     ...unknown,
     ...counts,
@@ -69,7 +71,7 @@ function forecastPeriod(
   };
   if (!estimate)
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'missing_cycle_length'] };
-  if (stage === 'awaitingPeriod')
+  if (insteadOfForecast)
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'awaiting_return'] };
   const isSufficient =
     !estimate.isManual &&
@@ -122,10 +124,17 @@ function isConfirmedToday({ noNewPeriod, today }: CyclePredictionInput, anchor: 
   return noNewPeriod?.anchor === anchor && noNewPeriod.through === today;
 }
 
+/** What a lone cycle is held against; irregular ones may have any length. */
+export const expectedLength = ({
+  usualLength,
+  selfReportedRegularity,
+}: Pick<CyclePredictionInput, 'usualLength' | 'selfReportedRegularity'>): number | undefined =>
+  usualLength ?? (selfReportedRegularity === 'irregular' ? undefined : INITIAL_CYCLE_LENGTH);
+
 /** What the recorded cycles say, without those left out by her, as hormonal or as unusual. */
 function observeLengths(input: CyclePredictionInput) {
   const allIntervals = recordedIntervals(input.episodes);
-  const unusual = new Set(unusualAmong(allIntervals, input.usualLength));
+  const unusual = new Set(unusualAmong(allIntervals, expectedLength(input)));
   const isOwn = ({ episode }: (typeof allIntervals)[number]) =>
     episode.contextId === input.contextId;
   const included = allIntervals.filter(({ episode }) => !episode.excludedReason);

@@ -94,21 +94,25 @@ export function isPeriodDateBlocked(day: DateKey, ranges: readonly BlockedRange[
  * How the pregnancy ended from which bleeding on this day comes; undefined where it is a period. It
  * may begin on the very day of a birth or a loss.
  */
-export const endingBehindBleeding = (
+export function endingBehindBleeding(
   day: DateKey,
   ranges: readonly BlockedRange[],
-): BlockedRange['ending'] =>
-  ranges.find(
-    ({ start, end, ending }) =>
-      end && ending && end <= day && day <= addDateDays(end, bleedingDays(start, end, ending)),
-  )?.ending;
+): BlockedRange['ending'] {
+  // Whoever is pregnant again bleeds from this pregnancy.
+  const latest = ranges.findLast(({ start }) => start <= day);
+  return latest?.end && latest.end <= day && day <= lastBleedingDay(latest)
+    ? latest.ending
+    : undefined;
+}
 
 export const isBleedingAfterPregnancy = (day: DateKey, ranges: readonly BlockedRange[]): boolean =>
   endingBehindBleeding(day, ranges) !== undefined;
 
-function bleedingDays(start: DateKey, end: DateKey, ending: 'birth' | 'ended'): number {
+/** The last day on which bleeding still comes from a pregnancy that has ended. */
+export function lastBleedingDay({ start, end, ending }: BlockedRange): DateKey {
+  if (!end || !ending) return '';
   const isEarlyLoss = ending === 'ended' && end < addDateDays(start, DAYS_TO_LATE_LOSS);
-  return isEarlyLoss ? BLEEDING_AFTER.loss : BLEEDING_AFTER.birth;
+  return addDateDays(end, isEarlyLoss ? BLEEDING_AFTER.loss : BLEEDING_AFTER.birth);
 }
 
 /** The times of pregnancy in the account's life; one that she called a mistake leaves no trace. */

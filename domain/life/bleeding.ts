@@ -13,6 +13,14 @@ export type Bleeding = {
 
 export const period: Bleeding = { name: 'پریود ثبت‌شده', note: null, advice: null, article: null };
 
+/** More than a week of it. */
+export const long: Bleeding = {
+  ...period,
+  advice:
+    'خون‌ریزی‌ات بیشتر از 7 روز طول کشیده؛ به پزشک نشان بده. اگر دو ساعت پشت سر هم، هر ساعت یک نوار کامل پر می‌شود یا بی‌حال شده‌ای، به 115 زنگ بزن.',
+  article: { id: 'KQ004', title: 'کدام پریود پرخون به حساب می‌آید؟' },
+};
+
 export const inPregnancy: Bleeding = {
   name: 'خون‌ریزی در بارداری',
   note: null,
@@ -44,9 +52,19 @@ export const firstPeriod = (bleeding: Bleeding): Bleeding => ({
 
 /** Said before it comes. */
 export const newBleeding = 'هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.';
+const heavy =
+  'اگر دو ساعت پشت سر هم، هر ساعت یک نوار کامل پر می‌شود یا بی‌حال شده‌ای، به 115 زنگ بزن.';
 export const afterYear = {
   name: 'خون‌ریزی ثبت‌شده',
   note: null,
-  advice: `${newBleeding} اگر دو ساعت پشت سر هم، هر ساعت یک نوار کامل پر می‌شود یا بی‌حال شده‌ای، به 115 زنگ بزن.`,
+  advice: `${newBleeding} ${heavy}`,
   article: { id: 'KQ045', title: 'پیش‌یائسگی از کجا شروع می‌شود؟' },
 } satisfies Bleeding;
+
+/** Where nobody knows what it comes from. */
+export const unknown: Bleeding = {
+  name: afterYear.name,
+  note: null,
+  advice: `${inPregnancy.advice} ${heavy}`,
+  article: null,
+};

@@ -1,35 +1,64 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { BlockedRange } from '../cycle/pregnancy';
-import { addDateDays } from '../dateKeys';
-import { bleedingOn, urgentAdviceOn } from './meanings';
-import type { Life } from './stage';
+import { addDateDays, daysFrom } from '../dateKeys';
+import { bleedingOn, type KnownBleeding, urgentAdviceOn } from './meanings';
+import type { Time } from './times';
 
 const today = '2026-06-10';
 const ago = (days: number) => addDateDays(today, -days);
-
-test('bleeding is a period, but for what came from a pregnancy or after a year without', () => {
-  const birth: BlockedRange = { start: ago(300), end: ago(30), ending: 'birth' };
-  const pregnancy: BlockedRange = { start: ago(60), end: null };
-  const year: Life = { stage: 'yearWithoutRecord', since: ago(400) };
-  const cases: [string, Life, BlockedRange[], number, string][] = [
-    ['her cycle', { stage: 'ownCycle' }, [], 0, 'پریود ثبت‌شده'],
-    ['pregnant', { stage: 'pregnant' }, [pregnancy], 0, 'خون‌ریزی در بارداری'],
-    ['before the pregnancy', { stage: 'pregnant' }, [pregnancy], 74, 'پریود ثبت‌شده'],
-    ['a test was positive', { stage: 'positiveTest', since: ago(2) }, [], 1, 'خون‌ریزی در بارداری'],
-    ['before the test', { stage: 'positiveTest', since: ago(2) }, [], 30, 'پریود ثبت‌شده'],
-    ['after a birth', { stage: 'afterBirth', since: ago(30) }, [birth], 9, 'خون‌ریزی پس از بارداری'],
-    ['long after it', { stage: 'ownCycle' }, [birth], 9, 'خون‌ریزی پس از بارداری'],
-    ['a spot after a year', year, [], 3, 'خون‌ریزی ثبت‌شده'],
-    ['the last period before it', year, [], 397, 'پریود ثبت‌شده'],
-  ];
-  for (const [when, life, periodBlockedRanges, days, name] of cases)
-    assert.equal(bleedingOn(ago(days), { life, periodBlockedRanges }).name, name, when);
+const known = (times: Time[], periodDays: string[] = []): KnownBleeding => ({
+  life: { stage: 'ownCycle' },
+  times,
+  periodDays,
+  prediction: { generatedOn: today },
 });
 
-test('bleeding in the first weeks after a birth can be dangerous, whatever she uses by then', () => {
-  const birth: BlockedRange = { start: ago(320), end: ago(50), ending: 'birth' };
-  const life: Life = { stage: 'hormonal', maternity: { stage: 'afterBirth' } };
-  assert.match(urgentAdviceOn(today, { life, periodBlockedRanges: [birth] }) ?? '', /115/);
-  assert.equal(urgentAdviceOn(today, { life, periodBlockedRanges: [] }), null);
+const pregnant = { kind: 'pregnant', start: ago(60), end: null } as const;
+const birth = { kind: 'afterBirth', start: ago(30), end: ago(-54), periodsFrom: ago(-13) } as const;
+const loss = { kind: 'afterLoss', start: ago(30), end: ago(-26), periodsFrom: ago(8) } as const;
+const tested = { kind: 'bleedingAfterTest', start: ago(9), end: null, isOver: false } as const;
+const year = {
+  kind: 'yearWithoutRecord',
+  start: ago(35),
+  end: null,
+  lastPeriod: ago(400),
+} as const;
+
+test('bleeding is a period, but for what came from a pregnancy or after a year without', () => {
+  const cases: [string, Time[], number, string][] = [
+    ['her cycle', [], 0, 'پریود ثبت‌شده'],
+    ['pregnant', [pregnant], 0, 'خون‌ریزی در بارداری'],
+    ['before the pregnancy', [pregnant], 74, 'پریود ثبت‌شده'],
+    ['a test was positive', [tested], 1, 'خون‌ریزی در بارداری'],
+    ['before the test', [tested], 30, 'پریود ثبت‌شده'],
+    ['after a birth', [birth], 9, 'خون‌ریزی پس از بارداری'],
+    ['pregnant again', [loss, { ...pregnant, start: ago(5) }], 4, 'خون‌ریزی در بارداری'],
+    ['a spot after a year', [year], 3, 'خون‌ریزی ثبت‌شده'],
+    ['the last period before it', [year], 397, 'پریود ثبت‌شده'],
+  ];
+  for (const [when, times, days, name] of cases)
+    assert.equal(bleedingOn(ago(days), known(times)).name, name, when);
+});
+
+test('what can wait and what cannot', () => {
+  const over = { ...tested, end: ago(2), isOver: true };
+  const cases: [string, Time[], number, string[], RegExp | null][] = [
+    ['a period', [], 0, [], null],
+    ['its eighth day', [], 0, daysFrom(ago(7), 8), /بیشتر از 7 روز/],
+    ['the same long ago', [], 50, daysFrom(ago(57), 8), null],
+    ['the first period after a loss', [loss], 1, [], /115/],
+    [
+      'one that began in a time and goes on',
+      [{ ...tested, end: ago(2) }],
+      0,
+      [ago(2), ago(1)],
+      /115/,
+    ],
+    ['she said what became of it', [over], 4, [], null],
+  ];
+  for (const [when, times, days, periodDays, advice] of cases) {
+    const given = urgentAdviceOn(ago(days), known(times, periodDays));
+    if (advice) assert.match(given ?? '', advice, when);
+    else assert.equal(given, null, when);
+  }
 });

@@ -1,17 +1,20 @@
 import type { AnswerField } from '../answers';
-import type { CycleSnapshot } from '../api/cycle';
-import { endingBehindBleeding, isPeriodDateBlocked } from '../cycle/pregnancy';
+import type { CycleSnapshot, ForecastReason } from '../api/cycle';
+import { SAME_PERIOD_GAP } from '../cycle/periodStarts';
 import { type DateKey, daysBetween } from '../dateKeys';
 import { formatDateKey } from '../jalali';
 import { hormonalMethods } from '../labels';
 import * as bleeding from './bleeding';
 import * as reading from './reading';
-import { type Life, type LifeStage, YEAR } from './stage';
+import { isTested, type Life, type LifeStage } from './stage';
+import { type BledTime, timeOn, YEAR } from './times';
 
 /** All that follows from a stage of life, wherever Kelva speaks of it. */
 type Meaning = {
   /** Stands where a forecast would, and says why there is none; null while forecasts are made. */
   insteadOfForecast: string | null;
+  /** Why, as a forecast says it; where it is missing, she has only to wait for her next period. */
+  pausedBy?: ForecastReason;
   bleeding: bleeding.Bleeding;
   /** What she has to do now, whatever she came for. */
   actNow: string | null;
@@ -27,6 +30,7 @@ type Meaning = {
 const paused = (when: string) =>
   `${when}، پیش‌بینی چرخه انجام نمی‌شود. ثبت علائم و مرور تاریخچه در دسترس است.`;
 const awaitingPeriod = 'وقتی پریودت برگشت، روز اولش را ثبت کن.';
+const stillPositive = 'اگر سه هفته بعد از پایان بارداری تست هنوز مثبت است، به پزشک بگو.';
 const noForecast = 'بعد از یک سال بدون پریود، پیش‌بینی چرخه انجام نمی‌شود.';
 
 const written = (day: DateKey) => formatDateKey(day, 'd MMMM yyyy');
@@ -40,13 +44,15 @@ const weeksPregnant = ({ maternity }: Life) =>
 const birthForDoctor = ({ since, lastPregnancy }: Life) =>
   lastPregnancy === 'birth' ? onDay('زایمان', since) : 'پس از زایمان';
 
+const nameOf = (method: keyof typeof hormonalMethods) => hormonalMethods[method] ?? 'هورمونی';
+
 /** What she uses against a pregnancy, and since when: it explains the bleeds of that time alone. */
 export function hormonalMethodOf({ method }: Life): string | null {
   if (!method) return null;
   const { name, begun } = method;
-  const words = `روش جلوگیری: ${hormonalMethods[name]}`;
+  const words = `روش جلوگیری: ${nameOf(name)}`;
   if (!begun) return words;
-  const before = begun.after === 'none' ? 'روش هورمونی ثبت نشده' : hormonalMethods[begun.after];
+  const before = begun.after === 'none' ? 'روش هورمونی ثبت نشده' : nameOf(begun.after);
   return `${words}، از ${written(begun.on)} (پیش از آن: ${before})`;
 }
 
@@ -93,6 +99,7 @@ const onHormones = {
   forDoctor: hormonalMethodOf,
 };
 const afterYear = {
+  pausedBy: 'past_menopause',
   bleeding: bleeding.afterYear,
   actNow: null,
   hasCycles: false,
@@ -105,7 +112,7 @@ const afterYear = {
 } satisfies Partial<Meaning>;
 
 /** A new stage asks here for all that it means; nothing else has to know of it. */
-export const meanings: Record<LifeStage, Meaning> = {
+const meanings: Record<LifeStage, Meaning> = {
   beginning: {
     ...withPeriods,
     insteadOfForecast:
@@ -135,19 +142,22 @@ export const meanings: Record<LifeStage, Meaning> = {
     ...withPeriods,
     insteadOfForecast: awaitingPeriod,
     hasCycles: false,
-    reading: reading.plain,
+    reading: reading.noForecast,
     forDoctor: ({ since }) => (since ? onDay('آخرین پریود', since) : null),
   },
   positiveTest: {
     ...inPregnancy,
-    insteadOfForecast: 'تست بارداری‌ات مثبت بوده. تا تست منفی ثبت نکنی، پیش‌بینی چرخه انجام نمی‌شود.',
+    insteadOfForecast:
+      'تست بارداری‌ات مثبت بوده یا خط کم‌رنگ داشته. تا تست منفی ثبت نکنی، پیش‌بینی چرخه انجام نمی‌شود.',
+    pausedBy: 'positive_test',
     actNow: null,
     reading: reading.positiveTest,
     forDoctor: ({ since }) => onDay('تست بارداری مثبت', since),
   },
   bleedingAfterTest: {
     insteadOfForecast:
-      'بعد از تست بارداری مثبت خون دیده‌ای. اگر هنوز به ماما یا پزشک نگفته‌ای، همین امروز بگو. پیش‌بینی چرخه بعد از تست منفی یا پریود بعدی برمی‌گردد.',
+      'بعد از تست بارداری مثبت خون دیده‌ای. اگر هنوز به ماما یا پزشک نگفته‌ای، همین امروز بگو؛ اگر درد هم داری، همان وقت به اورژانس برو. پیش‌بینی چرخه با پریود بعدی برمی‌گردد.',
+    pausedBy: 'positive_test',
     bleeding: bleeding.inPregnancy,
     actNow: null,
     hasCycles: false,
@@ -205,49 +215,88 @@ export const meanings: Record<LifeStage, Meaning> = {
   },
   yearWithoutRecord: {
     ...afterYear,
-    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخش را ثبت کن. ${bleeding.newBleeding}`,
+    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخ دو پریود آخرت را ثبت کن. ${bleeding.newBleeding}`,
   },
   pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.newBleeding}` },
 };
 
-/** For so long bleeding may come from a birth after all, whatever stage she has reached by then. */
-const DANGEROUS_DAYS = 84;
+/** Holds for any woman: installed apps meet stages that came after them. */
+const unknown: Meaning = {
+  insteadOfForecast:
+    'فعلاً پیش‌بینی چرخه انجام نمی‌شود. کلوا را به‌روز کن. ثبت علائم و مرور تاریخچه در دسترس است.',
+  bleeding: bleeding.unknown,
+  actNow: null,
+  hasCycles: true,
+  reading: reading.pastTerm,
+  unasked: [],
+  forDoctor: nothing,
+};
 
-export type KnownBleeding = Pick<CycleSnapshot, 'life' | 'periodBlockedRanges'>;
+export const meaningOf = (stage: LifeStage): Meaning => meanings[stage] ?? unknown;
+
+/** What stands where a forecast would; undefined while one is made. */
+export function insteadOfForecastIn(life: Life): string | undefined {
+  const words = [life.positiveOn && stillPositive, meaningOf(life.stage).insteadOfForecast];
+  return words.filter(Boolean).join(' ') || undefined;
+}
+
+/** What a doctor has to know first: for a year, how her last pregnancy ended. */
+export function forDoctor(life: Life, today: DateKey): string | null {
+  const { stage, pregnantUntil, lastPregnancy } = life;
+  const isRecent = pregnantUntil && daysBetween(pregnantUntil, today) <= YEAR;
+  return isRecent && !isTested(stage)
+    ? onDay(lastPregnancy === 'birth' ? 'زایمان' : 'پایان بارداری', pregnantUntil)
+    : meaningOf(stage).forDoctor(life);
+}
+
+export type KnownBleeding = Pick<CycleSnapshot, 'life' | 'times' | 'periodDays'> & {
+  prediction: Pick<CycleSnapshot['prediction'], 'generatedOn'>;
+};
 
 /** What the bleeding that she recorded on a day was, also long ago. */
-export function bleedingOn(
-  day: DateKey,
-  { life, periodBlockedRanges }: KnownBleeding,
-): bleeding.Bleeding {
-  const ending = endingBehindBleeding(day, periodBlockedRanges);
-  if (ending) return ending === 'birth' ? bleeding.afterBirth : bleeding.afterLoss;
-  if (isPeriodDateBlocked(day, periodBlockedRanges)) return bleeding.inPregnancy;
-  const isSoonAfterBirth = periodBlockedRanges.some(
-    ({ end, ending }) =>
-      end && ending === 'birth' && end <= day && daysBetween(end, day) <= DANGEROUS_DAYS,
-  );
-  if (isSoonAfterBirth) return bleeding.firstPeriod(bleeding.afterBirth);
-  return isWithin(life, day) ? meanings[life.stage].bleeding : bleeding.period;
+export function bleedingOn(day: DateKey, known: KnownBleeding): bleeding.Bleeding {
+  // An older back end knows today alone.
+  if (!known.times) return meaningOf(known.life.stage).bleeding;
+  const time = timeBehind(day, known);
+  const meant = time ? meaningOf(stageIn(time, day)).bleeding : bleeding.period;
+  return meant.advice === null && isLong(day, known) ? bleeding.long : meant;
 }
 
 /** What can't wait with it; of a time that is over, nothing is urgent any more. */
 export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | null {
   const { advice } = bleedingOn(day, known);
-  const { stage, maternity } = known.life;
-  const isNow =
-    advice === meanings[stage].bleeding.advice ||
-    (maternity?.stage === 'afterBirth' && advice === bleeding.afterBirth.advice);
-  return isNow ? advice : null;
+  const { generatedOn: today } = known.prediction;
+  const time = known.times && timeBehind(day, known);
+  if (!time) return daysBetween(day, today) <= SAME_PERIOD_GAP ? advice : null;
+  const isOver = time.kind === 'bleedingAfterTest' ? time.isOver : time.end && time.end < today;
+  return isOver ? null : advice;
+}
+
+/** A bleeding belongs to the time in which it began, also when it goes on after that. */
+const timeBehind = (day: DateKey, { times = [], periodDays }: KnownBleeding) =>
+  timeOn(day, times) ?? timeOn(firstOf(day, periodDays, SAME_PERIOD_GAP), times);
+
+function stageIn(time: BledTime, day: DateKey): LifeStage {
+  if (!('periodsFrom' in time) || day < time.periodsFrom) return time.kind;
+  return time.kind === 'afterBirth' ? 'sinceBirth' : 'sinceLoss';
+}
+
+/** From its eighth day on, without a break, a doctor should see it. */
+const isLong = (day: DateKey, { periodDays }: KnownBleeding) =>
+  daysBetween(firstOf(day, periodDays, 1), day) >= 7;
+
+/** The first day of the bleeding that reaches up to a day, with no larger gap than given. */
+function firstOf(day: DateKey, periodDays: readonly DateKey[], gap: number): DateKey {
+  let first = day;
+  for (let index = periodDays.length - 1; index >= 0; index -= 1) {
+    const other = periodDays[index] as DateKey;
+    if (other >= first) continue;
+    if (daysBetween(other, first) > gap) break;
+    first = other;
+  }
+  return first;
 }
 
 /** Whether a cycle began with the bleeding of this day: once her cycles are over, none does. */
 export const beginsCycle = (start: DateKey, { stage, since = '' }: Life): boolean =>
-  meanings[stage].hasCycles || start < since;
-
-/** Whether her present stage of life had begun by then; before it, bleeding was a period. */
-function isWithin({ stage, since }: Life, day: DateKey): boolean {
-  // A year without a period is counted from the last one.
-  const begins = meanings[stage].bleeding === bleeding.afterYear ? YEAR : 0;
-  return since !== undefined && daysBetween(since, day) >= begins;
-}
+  meaningOf(stage).hasCycles || start < since;

@@ -13,11 +13,13 @@ type Road = TestBackend & {
   enter: (phone: Phone, number: string) => Promise<void>;
   /** Days go by for everybody; a phone notices when it opens its next screen. */
   passDays: (days: number) => Promise<void>;
+  /** What no phone should have said; whoever expects some of it takes it out. */
+  errors: string[];
 };
 
 /**
  * One road through the app as a person walks it, against the real back end. An error that the page
- * does not catch fails it; a failure leaves pictures of every phone.
+ * does not catch or foresee fails it; a failure leaves pictures of every phone.
  */
 export function journey(name: string, walk: (road: Road) => Promise<void>) {
   test(name, { timeout: 240_000 }, async () => {
@@ -41,7 +43,7 @@ export function journey(name: string, walk: (road: Road) => Promise<void>) {
     };
     try {
       const enterOn: Road['enter'] = (on, number) => enter(on, number, backend.codes);
-      await walk({ ...backend, phone, enter: enterOn, passDays });
+      await walk({ ...backend, phone, enter: enterOn, passDays, errors });
       if (errors.length > 0) throw new Error(`The page failed: ${errors.join('\n')}`);
     } catch (failure) {
       mkdirSync(pictures, { recursive: true });

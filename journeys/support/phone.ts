@@ -100,6 +100,11 @@ export async function newPhone(
   await context.addInitScript(shiftClock, offset);
   const page = await context.newPage();
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
+  page.on('console', (message) => {
+    // The browser itself names each address that gave no answer or a refusal.
+    const isOfBrowser = message.text().startsWith('Failed to load resource');
+    if (message.type() === 'error' && !isOfBrowser) errors.push(message.text());
+  });
   const phone = phoneOn(page);
   // Whoever walks on has no time for tours.
   await page.addLocatorHandler(

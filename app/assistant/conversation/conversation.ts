@@ -10,6 +10,8 @@ import { topicById } from 'domain/assistant/topics';
 import { urgentReply } from 'domain/assistant/urgent/answer';
 import type { Maternity } from 'domain/life/stage';
 import { createStore } from 'zustand';
+import { failureCode } from '@/core/failureCode';
+import { report } from '@/core/report';
 import { assistantError } from '../data/assistantError';
 import { assistantId } from '../data/assistantId';
 import type { ConversationRepository } from '../data/conversationClient';
@@ -52,10 +54,7 @@ export type Conversation = {
 
 const entries = ['today', 'calendar', 'article'] as const;
 
-const isConflict = (failure: unknown) =>
-  failure instanceof Error && failure.message === 'REVISION_CONFLICT';
-const isGone = (failure: unknown) =>
-  failure instanceof Error && failure.message === 'ASSISTANT_THREAD_NOT_FOUND';
+const isGone = (failure: unknown) => failureCode(failure) === 'ASSISTANT_THREAD_NOT_FOUND';
 
 /**
  * Temporary because she asked for it, or because no history is kept. What began like that stays
@@ -111,6 +110,7 @@ export const createConversation = (
         const thread = isKept ? await repository.thread(id) : undefined;
         if (own === latestLoad) set({ inbox, thread, loading: false });
       } catch (failure) {
+        report(failure);
         if (own !== latestLoad) return;
         set({ error: assistantError(failure), loading: false });
         if (isGone(failure)) set({ thread: undefined });
@@ -119,8 +119,9 @@ export const createConversation = (
 
     /** What changed elsewhere is read at once, so that her next try can succeed. */
     const fail = async (failure: unknown) => {
+      report(failure);
       const error = assistantError(failure);
-      if (isConflict(failure) || isGone(failure)) await read(error);
+      if (failureCode(failure) === 'REVISION_CONFLICT' || isGone(failure)) await read(error);
       else set({ error });
     };
 

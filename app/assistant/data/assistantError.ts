@@ -1,3 +1,5 @@
+import { failureCode } from '@/core/failureCode';
+
 const sentences = new Map([
   ['ASSISTANT_CONSENT_REQUIRED', 'پیش از گفت‌وگو، تنظیمات حریم خصوصی دستیار را بررسی کن.'],
   ['ASSISTANT_HISTORY_DISABLED', 'ذخیره تاریخچه خاموش است. گفت‌وگوی موقت را انتخاب کن.'],
@@ -21,5 +23,4 @@ const sentences = new Map([
 
 /** One sentence for whatever kept the assistant from answering or saving. */
 export const assistantError = (failure: unknown): string =>
-  (failure instanceof Error && sentences.get(failure.message)) ||
-  'دریافت یا ذخیره انجام نشد. دوباره تلاش کن.';
+  sentences.get(failureCode(failure)) ?? 'دریافت یا ذخیره انجام نشد. دوباره تلاش کن.';

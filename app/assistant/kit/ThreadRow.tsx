@@ -49,7 +49,7 @@ export function ThreadRow({ thread, now, divided }: Props) {
   );
 }
 
-const journeyText = ({ status, step }: AssistantJourneyState): string =>
+const journeyText = ({ status, step }: AssistantJourneyState): string | undefined =>
   ({
     active: `ادامه از مرحلهٔ ${step}`,
     completed: 'تمام‌شده',

@@ -104,7 +104,7 @@ function Choices({ editor }: { editor: Loaded }) {
         />
       </SettingsCard>
       <SettingsNote>
-        {`${storedAt[inbox.capabilities.storage]} گفت‌وگوهای بدون فعالیت پس از 90 روز از تاریخچه کنار گذاشته می‌شوند.`}
+        {`${storedAt[inbox.capabilities.storage] ?? ''} گفت‌وگوهای بدون فعالیت پس از 90 روز از تاریخچه کنار گذاشته می‌شوند.`}
       </SettingsNote>
       <Memories memories={inbox.memories} busy={busy} onForget={editor.forget} />
       <View style={assistant.block}>

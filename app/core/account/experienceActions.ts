@@ -5,6 +5,7 @@ import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
 import { withPrimaryGoal } from '../answers/goals';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
 import type { ProfileAnswers } from '../answers/profileAnswers';
+import { report } from '../report';
 import { contextChange, heldRecord } from './accountAnswers';
 import {
   type AppActionsOf,
@@ -65,7 +66,8 @@ export const experienceActions: AppActionsOf<ExperienceActions> = (set, get) => 
     try {
       if (!useAccountStore.getState().connected) await setItem(EXPERIENCE_KEY, mode);
       else if (phase === 'authenticated') await saveMode(mode, profileAnswers, changes);
-    } catch {
+    } catch (failure) {
+      report(failure);
       set({
         experience: previous,
         experienceStatus: 'error',

@@ -1,5 +1,6 @@
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { report } from '../report';
 import { apiSessionUserId } from '../session';
 
 type Occasion =
@@ -11,7 +12,9 @@ type Occasion =
   | 'healthDataDeleted'
   | 'pregnancyEnded'
   /** What rests on her answers has to be read anew. */
-  | 'answersSaved';
+  | 'answersSaved'
+  /** A page failed, perhaps of what it was drawn from. */
+  | 'pageFailed';
 
 /** How one store forgets what is hers, by occasion. */
 type Forgetting = Partial<Record<Occasion, () => unknown>>;
@@ -24,7 +27,7 @@ export const forgetAlso = (...more: Forgetting[]) => stores.push(...more);
 
 /** All stores begin in one go and are waited for, whatever becomes of the others. */
 export const forget = (occasion: Occasion) =>
-  Promise.allSettled(stores.map(async (store) => store[occasion]?.()));
+  Promise.all(stores.map(async (store) => store[occasion]?.()).map((done) => done.catch(report)));
 
 /** Whether somebody's sign-in has run out here. */
 export const awaitsOwner = async () => (await getItem(OWNER_KEY).catch(() => null)) !== null;
@@ -38,6 +41,6 @@ export async function forgetFormerUser() {
     await forget('signedOut');
     await forget('hasLeft');
   }
-  if (user) await setItem(OWNER_KEY, user).catch(() => {});
+  if (user) await setItem(OWNER_KEY, user).catch(report);
   if (isAnother) restartOtherTabs();
 }

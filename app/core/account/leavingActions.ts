@@ -1,6 +1,7 @@
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { deleteItem } from '@/platform/secureStore';
 import { useAccountStore } from '../accountStore';
+import { report } from '../report';
 import { accountRepository, authRepository } from '../session';
 import {
   type AppActionsOf,
@@ -17,7 +18,7 @@ export const leavingActions: AppActionsOf<LeavingActions> = (set, get) => ({
     await authRepository.logout();
     useAccountStore.getState().clear();
     await forget('signedOut');
-    await deleteItem(EXPERIENCE_KEY).catch(() => {});
+    await deleteItem(EXPERIENCE_KEY).catch(report);
     set({
       ...unknownHealth,
       ...unknownPersona,

@@ -58,7 +58,7 @@ test.each([
   expect(() => encodeAccountAnswers(answers)).toThrow('INVALID_ANSWER');
 });
 
-test('codes of a newer version are left out', () => {
+test('codes of a newer version are not shown, and stay', () => {
   const stored: Record<string, unknown> = {
     goals: ['conceive', 'newGoal'],
     showOvulation: false,
@@ -68,6 +68,8 @@ test('codes of a newer version are left out', () => {
     'goals.0': [answerLabels.goals.conceive],
     'cycle-display.0': ['false'],
   });
+  const changed = mergeAccountAnswers(stored, { 'goals.0': [answerLabels.goals.track_cycle] });
+  expect(changed.goals).toEqual(['track_cycle', 'newGoal']);
 });
 
 test('a dating by the last period also stores that period, any other clears it', () => {

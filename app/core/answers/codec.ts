@@ -61,12 +61,23 @@ export function mergeAccountAnswers(
 ): AccountAnswers {
   const current = withCurrentKeys(answers);
   const { skippedAnswers: skippedBefore = [], ...merged } = stored;
-  for (const { key, field } of answerFields) if (key in current) delete merged[field];
+  const unseen: Record<string, unknown[]> = {};
+  for (const { key, field, list } of answerFields) {
+    if (!(key in current)) continue;
+    if (list) unseen[field] = unknownCodes(field, merged[field]);
+    delete merged[field];
+  }
   const { skippedAnswers: skippedNow = [], ...encoded } = encodeAccountAnswers(current);
+  for (const [field, codes] of Object.entries(unseen))
+    if (codes.length > 0) encoded[field] = [...((encoded[field] as unknown[]) ?? []), ...codes];
   const stillSkipped = skippedBefore.filter((key) => !(key in current));
   const skippedAnswers = [...new Set([...stillSkipped, ...skippedNow])];
   return { ...merged, ...encoded, ...(skippedAnswers.length > 0 && { skippedAnswers }) };
 }
+
+/** What she chose in a newer version. She can't see it here, and so doesn't take it back. */
+const unknownCodes = (field: AnswerFieldRow['field'], codes: unknown): unknown[] =>
+  Array.isArray(codes) ? codes.filter((code) => !(code in (labelsByField[field] ?? {}))) : [];
 
 /** The first day of the last period, when it is that which dates the pregnancy. */
 export function lastPeriodOf(dating: AccountAnswers['pregnancyDating']): string | null {

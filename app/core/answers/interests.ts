@@ -2,6 +2,7 @@ import type { ExperienceMode } from 'domain/experience';
 import { goalInterests } from './goals';
 import { answerLabels } from './labels';
 import type { ProfileAnswers } from './profileAnswers';
+import { interestsForAdults, isUnderage } from './underage';
 
 const { interests } = answerLabels;
 const everyMode = [interests.wellbeing, interests.relationship, interests.mood, interests.sleep];
@@ -27,11 +28,17 @@ const fitting: Record<ExperienceMode, string[]> = {
 };
 
 /**
- * The interests that fit a mode. The others stay among her answers, but nothing speaks of a growing
- * child to somebody whose pregnancy has ended.
+ * The interests that fit her mode and her age. The others stay among her answers, but nothing speaks
+ * of a growing child to somebody whose pregnancy has ended.
  */
-export const interestChoices = (mode: ExperienceMode, labels: string[]): string[] =>
-  labels.filter((label) => fitting[mode].includes(label));
+export function interestChoices(
+  mode: ExperienceMode,
+  labels: string[],
+  answers: ProfileAnswers,
+): string[] {
+  const unfit = isUnderage(mode, answers) ? interestsForAdults : [];
+  return labels.filter((label) => fitting[mode].includes(label) && !unfit.includes(label));
+}
 
 /** What she likes to read about: her choice, or what her goals say as long as she made none. */
 export function interestsOf(mode: ExperienceMode, answers: ProfileAnswers): string[] {
@@ -39,5 +46,6 @@ export function interestsOf(mode: ExperienceMode, answers: ProfileAnswers): stri
   return interestChoices(
     mode,
     chosen.length > 0 ? chosen : goalInterests(answers['goals.0'] ?? []),
+    answers,
   );
 }

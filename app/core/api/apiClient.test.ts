@@ -26,6 +26,12 @@ const json = (body: unknown, status = 200, headers = {}) =>
 const refuse = (status: number, code: string, headers = {}) =>
   json({ error: { code } }, status, headers);
 
+const account = (phase: string) =>
+  json({
+    ...{ phase, identities: [] },
+    ...{ profile: { displayName: '', revision: 1 }, settings: { revision: 1 } },
+  });
+
 const ended = () => refuse(401, 'UNAUTHENTICATED');
 
 type Answer = () => Response | Promise<Response>;
@@ -95,7 +101,7 @@ test('a phone whose clock is days behind renews what the back end no longer take
   const { client, sent, keptUser, answers } = setUp(session('old'), {
     '/auth/refresh': () => json(session('new')),
     '/me': () => {
-      answers['/me'] = () => json({ phase: 'authenticated' });
+      answers['/me'] = () => account('authenticated');
       return ended();
     },
   });
@@ -211,17 +217,11 @@ test('she stays signed in when the back end cannot be told, unless it has forgot
 });
 
 test.each<[string, Partial<ApiSession>, Record<string, Answer>, unknown, boolean]>([
-  [
-    'a good session',
-    {},
-    { '/me': () => json({ phase: 'needsOnboarding' }) },
-    'needsOnboarding',
-    true,
-  ],
+  ['a good session', {}, { '/me': () => account('needsOnboarding') }, 'needsOnboarding', true],
   ['one that has run out', { refreshExpiresAt: inSeconds(0) }, {}, undefined, false],
   ['one that was ended', {}, { '/me': ended, '/auth/refresh': ended }, undefined, false],
   ['no connection', {}, {}, 'NETWORK_ERROR', true],
-  ['an unknown phase', {}, { '/me': () => json({ phase: 'paused' }) }, 'INVALID_SESSION', true],
+  ['an unknown phase', {}, { '/me': () => account('paused') }, 'INVALID_SESSION', true],
 ])('launching with %s', async (_, changes, answers, result, stays) => {
   const { client, kept } = setUp(session('mina', changes), answers);
   expect(await client.restore().catch((error) => error.code)).toBe(result);

@@ -29,8 +29,13 @@ const snapshot = (
 ) =>
   ({
     revision,
-    prediction: { generatedOn, anchorStart },
-    episodes: [],
+    life: { stage: 'ownCycle' },
+    prediction: {
+      ...{ generatedOn, anchorStart },
+      ...{ observedLengths: [], reasonCodes: [], phaseReasonCodes: [] },
+    },
+    initialPrediction: {},
+    ...{ history: [], periodDays: [], episodes: [], periodBlockedRanges: [] },
   }) as unknown as CycleSnapshot;
 
 test('screens that open together share one request, and never go back to an older state', async () => {
@@ -100,4 +105,15 @@ test('a failed read or write is told, and changes nothing', async () => {
   await expect(writing).rejects.toThrow('REVISION_CONFLICT');
   expect(listener).not.toHaveBeenCalled();
   expect(await read(snapshot(6))).toBe(held);
+});
+
+test('what she changes is kept, also when a back end that is older than the app answers', async () => {
+  const { client, sent, read } = phone();
+  const said = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await read(snapshot(4));
+  const saving = client.saveJournal(['2026-06-01'], ['2026-06-01']);
+  sent.at(-1)?.reply({ ...snapshot(5), life: undefined } as unknown as CycleSnapshot);
+  await saving;
+  expect(client.known()?.revision).toBe(4);
+  expect(said).toHaveBeenCalledWith(Error('/v1/me/cycle lacks reply.life'));
 });

@@ -1,9 +1,13 @@
 import type { CyclePersonalization, CycleSnapshot, EpisodeChange } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
+import { meaningOf } from 'domain/life/meanings';
+import { isWhole } from '@/core/api/wholeReplies';
 import type { ApiRequest, Method } from '@/core/apiTransport';
 import { failureCode } from '@/core/failureCode';
 import { createRevisedWrites } from '@/core/revisedWrites';
 import { createSignal } from '@/core/signal';
+
+const SNAPSHOT = '/v1/me/cycle';
 
 type Change = { path: string; method: Method; body: object; expectedRevision: number };
 type Reading = { day: DateKey; generation: number; result: Promise<CycleSnapshot> };
@@ -26,7 +30,8 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
   });
 
   /** What says the same stays the same object, so that no screen draws itself anew for it. */
-  function keep(snapshot: CycleSnapshot): CycleSnapshot {
+  function keep(received: CycleSnapshot): CycleSnapshot {
+    const snapshot = hasWordsInstead(received) ? withoutForecast(received) : received;
     const isSame = JSON.stringify(snapshot) === JSON.stringify(held);
     if (!held || (isNewer(snapshot, held) && !isSame)) held = snapshot;
     return held;
@@ -48,7 +53,7 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
     const overtaken = () => generation !== startedIn || today() !== day;
     let snapshot: CycleSnapshot;
     try {
-      snapshot = await request<CycleSnapshot>('/v1/me/cycle');
+      snapshot = await request<CycleSnapshot>(SNAPSHOT);
     } catch (failure) {
       if (overtaken() && failureCode(failure) === 'NETWORK_ERROR') return resolveAgain();
       throw failure;
@@ -63,7 +68,8 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
     const revision = expectedRevision ?? held?.revision;
     if (revision === undefined) throw new Error('JOURNAL_NOT_LOADED');
     const snapshot = await send({ path, method, body, expectedRevision: revision });
-    keep(snapshot);
+    // What she changed is kept, whatever the reply lacks.
+    if (isWhole(SNAPSHOT, snapshot)) keep(snapshot);
     renew();
   }
 
@@ -101,6 +107,21 @@ export function createApiCycleRepository(request: ApiRequest, today: () => DateK
       write('/v1/me/cycle/personalization', 'PUT', { value }, expectedRevision),
   };
 }
+
+/** Only of a stage that came after this build: all that it says then is that nothing is foreseen. */
+const hasWordsInstead = ({ life, prediction }: CycleSnapshot) =>
+  prediction.forecastStatus === 'available' && meaningOf(life.stage).insteadOfForecast !== null;
+
+const withoutForecast = (snapshot: CycleSnapshot): CycleSnapshot => ({
+  ...snapshot,
+  initialPrediction: { periodStart: null },
+  prediction: {
+    ...snapshot.prediction,
+    ...({ forecastStatus: 'suspended', source: 'none', phaseSource: 'none' } as const),
+    ...{ estimatedLength: null, periodStart: null, window: null, daysPastWindow: null },
+    ...{ ovulationDate: null, fertileWindow: null, pmsWindow: null },
+  },
+});
 
 function isNewer(snapshot: CycleSnapshot, held: CycleSnapshot): boolean {
   if (snapshot.revision !== held.revision) return snapshot.revision > held.revision;

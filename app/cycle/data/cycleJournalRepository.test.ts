@@ -8,7 +8,12 @@ jest.mock('@/core/session', () => ({
   apiSessionUserId: async () => mockUser,
   healthRequestFor: (user: string) => async (path: string) => {
     if (path.includes('/episodes/')) throw new Error('REVISION_CONFLICT');
-    return { revision: user === 'mina' ? 9 : 1, prediction: { generatedOn: '2026-06-10' } };
+    const reasons = { observedLengths: [], reasonCodes: [], phaseReasonCodes: [] };
+    return {
+      ...{ revision: user === 'mina' ? 9 : 1, life: { stage: 'ownCycle' }, initialPrediction: {} },
+      prediction: { generatedOn: '2026-06-10', ...reasons },
+      ...{ history: [], periodDays: [], episodes: [], periodBlockedRanges: [] },
+    };
   },
 }));
 jest.useFakeTimers({ now: new Date('2026-06-10T12:00:00Z') });

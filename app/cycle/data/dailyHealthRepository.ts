@@ -1,11 +1,17 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
-import { pregnancyNegative, pregnancyPositive } from 'domain/labels';
-import { isTested } from 'domain/life/stage';
+import { pregnancyFaint, pregnancyNegative, pregnancyPositive } from 'domain/labels';
+import { pregnancyWarnings } from 'domain/symptomTopics';
 import { cycleJournalRepository } from './cycleJournalRepository';
 import { createApiDailyRepository } from './dailyClient';
 import { hasAny } from './dailyEntry';
 import { createUserClient } from './userClient';
+
+/** After a faint line, signs of danger count as well. */
+const signsOfPregnancy = [
+  ...[pregnancyPositive, pregnancyNegative, pregnancyFaint],
+  ...pregnancyWarnings,
+];
 
 const hers = createUserClient(createApiDailyRepository);
 
@@ -16,10 +22,13 @@ export const dailyHealthRepository = {
   known: (): DailyEntry[] | undefined => hers.known()?.known(),
   list: async (): Promise<DailyEntry[]> => (await hers.current()).list(),
   async saveMany(entries: DailyEntry[]): Promise<void> {
-    await (await hers.current()).saveMany(entries);
-    // A pregnancy test is logged here, or taken back, and ends the forecast there.
-    const isTest = entries.some((entry) => hasAny(entry, [pregnancyPositive, pregnancyNegative]));
-    if (isTest || isTested(cycleJournalRepository.known()?.life.stage))
+    const client = await hers.current();
+    const before = client.known();
+    const days = entries.map(({ date }) => date);
+    const replaced = before?.filter(({ date }) => days.includes(date)) ?? [];
+    await client.saveMany(entries);
+    // A pregnancy test that is logged here, or taken back, changes what can be foreseen there.
+    if (!before || [...entries, ...replaced].some((entry) => hasAny(entry, signsOfPregnancy)))
       cycleJournalRepository.renew();
   },
   clear() {

@@ -73,6 +73,9 @@ test('a gap lies within one recorded period, and never in a pregnancy', () => {
   ];
   const given = { periodDays: days(1, 2, 4, 6, 10), episodes } as Given;
   expect(periodGapDays(snapshot(given))).toEqual(days(3, 7, 8, 9));
+  // Blood in the middle of the cycle that she calls the same period.
+  const later = { ...given, periodDays: days(1, 2, 4, 6, 8, 14), episodes: [{ start: june(1) }] };
+  expect(periodGapDays(snapshot(later as Given))).toEqual(days(3, 5, 7));
   const periodBlockedRanges = [{ start: june(8), end: null }];
   expect(periodGapDays(snapshot({ ...given, periodBlockedRanges }))).toEqual(days(3, 7));
 });

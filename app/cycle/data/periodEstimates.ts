@@ -1,10 +1,12 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { hasAnsweredLately, outlookOn } from 'domain/cycle/nextPeriod';
 import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
-import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
+import { addDateDays, type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 const LONGEST_PERIOD = 15;
 const LONGEST_DIAL = 90;
+/** On more days in a row than these she didn't bleed, even if she counts what came later to the period. */
+const MOST_FORGOTTEN = 4;
 
 /** The number of days on the dial; without a current cycle there is none. */
 export function cycleWheelLength(snapshot: CycleSnapshot | undefined): number | null {
@@ -65,14 +67,17 @@ export function periodGapDays(snapshot: CycleSnapshot | undefined): DateKey[] {
           day >= start && (!next || day < next) && (!end || day <= end) && day <= generatedOn,
       )
       .sort();
-    const first = logged[0];
-    const last = isRunning && start === anchorStart ? generatedOn : logged.at(-1);
-    if (!first || !last || first === last) return [];
-    return daysFrom(first, daysBetween(first, last)).filter(
-      (day) => !recorded.has(day) && !isPeriodDateBlocked(day, periodBlockedRanges),
-    );
+    const reached = isRunning && start === anchorStart ? [...logged, generatedOn] : logged;
+    return reached.flatMap((day, place) => {
+      const later = reached[place + 1] ?? day;
+      const missing = daysBetween(day, later) - 1;
+      const stillRuns = isRunning && later === generatedOn;
+      return stillRuns || missing <= MOST_FORGOTTEN ? daysFrom(addDateDays(day, 1), missing) : [];
+    });
   });
-  return [...new Set(gaps)].sort();
+  return [...new Set(gaps)]
+    .filter((day) => !recorded.has(day) && !isPeriodDateBlocked(day, periodBlockedRanges))
+    .sort();
 }
 
 /** Whether to ask if a new period has started, now that its estimated time has come. */

@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { outlookOn } from 'domain/cycle/nextPeriod';
 import { toUiDigits } from 'domain/digits';
-import { meanings } from 'domain/life/meanings';
+import { insteadOfForecastIn } from 'domain/life/meanings';
 
 export const estimatePassed = 'موعد تخمینی گذشته است. برای ادامه، ثبت پریود را به‌روز کن.';
 export const notStartedYet = 'هنوز پریود تازه‌ای شروع نشده.';
@@ -31,7 +31,7 @@ const forecastsOff = 'پیش‌بینی چرخه را خاموش کرده‌ای
 /** What stands where her next period would, and why; undefined while one is foreseen. */
 export function insteadOfForecast(snapshot: CycleSnapshot): string | undefined {
   const { life, personalization, prediction } = snapshot;
-  const instead = meanings[life.stage].insteadOfForecast;
+  const instead = insteadOfForecastIn(life);
   if (instead) return instead;
   if (personalization?.forecastEnabled === false) return forecastsOff;
   const outlook = outlookOn(snapshot, prediction.generatedOn)?.kind;

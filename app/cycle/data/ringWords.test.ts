@@ -26,11 +26,12 @@ test('nobody who says that none has begun is told to record one', () => {
 });
 
 test('each day of the dial has something to read', () => {
-  const facts = { periodEstimate: false, pms: false, ovulation: june(14) };
+  const facts = { late: false, periodEstimate: false, pms: false, ovulation: june(14) };
   const label = (day: number, kind: Parameters<typeof ringLink>[1], more = {}) =>
     ringLink(june(day), kind, { ...facts, ...more }).label;
   expect([
     label(1, 'plain', { periodEstimate: true, pms: true }),
+    label(1, 'plain', { late: true, pms: true }),
     label(14, 'ovulation'),
     label(14, 'fertile', { pms: true }),
     label(14, 'plain', { pms: true }),
@@ -40,6 +41,7 @@ test('each day of the dial has something to read', () => {
     label(14, 'plain'),
   ]).toEqual([
     'دربارهٔ بازهٔ تخمینی پریود',
+    'دربارهٔ دیرکرد پریود',
     'روز احتمالی تخمک‌گذاری',
     'روز احتمالی باروری',
     'دربارهٔ PMS',

@@ -40,17 +40,24 @@ function wordsAhead(days: number): string | undefined {
 
 const articles = {
   cycle: { articleId: 'KQ001', title: 'چرخه قاعدگی چگونه کار می‌کند؟' },
+  late: { articleId: 'KQ003', title: 'پریودم عقب افتاده؛ از کجا شروع کنم؟' },
   estimate: { articleId: 'KQ002', title: 'بازه تخمینی پریود در کلوا چه معنایی دارد؟' },
   pms: { articleId: 'KQ007', title: 'علائم پیش از پریود و PMDD چه تفاوتی دارند؟' },
   fertile: { articleId: 'KQ027', title: 'تخمک‌گذاری و پنجره باروری چه معنایی دارند؟' },
 };
 
 export type RingLink = { label: string; articleId: string; title: string };
-type DayFacts = { periodEstimate: boolean; pms: boolean; ovulation?: DateKey | null };
+type DayFacts = {
+  late: boolean;
+  periodEstimate: boolean;
+  pms: boolean;
+  ovulation?: DateKey | null;
+};
 
 /** What to read about a day of the dial. */
 export function ringLink(day: DateKey, kind: CalendarDayKind, facts: DayFacts): RingLink {
-  const { periodEstimate, pms, ovulation } = facts;
+  const { late, periodEstimate, pms, ovulation } = facts;
+  if (late) return { label: 'دربارهٔ دیرکرد پریود', ...articles.late };
   if (periodEstimate && kind !== 'period')
     return { label: 'دربارهٔ بازهٔ تخمینی پریود', ...articles.estimate };
   if (kind === 'ovulation') return { label: 'روز احتمالی تخمک‌گذاری', ...articles.fertile };

@@ -3,6 +3,7 @@ import { type DateKey, tehranDateKey } from 'domain/dateKeys';
 import { formatUnbrokenDate } from 'domain/jalali';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { report } from '@/core/report';
 import { cycleJournalRepository } from './cycleJournalRepository';
 import { type CycleBefore, useCycleRefresh } from './cycleRefresh';
 import type { useCycle } from './useCycle';
@@ -66,7 +67,8 @@ export function useRingRefresh({
         cycleJournalRepository.getSnapshot(tehranDateKey()),
         pause(RING_BUSY_MIN_MS),
       ]);
-    } catch {
+    } catch (failure) {
+      report(failure);
       if (!overtaken()) setStatus('error');
       return;
     }

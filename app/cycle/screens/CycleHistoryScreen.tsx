@@ -1,6 +1,8 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
+import { bleedingOn } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { HomeRow } from '@/core/HomeRow';
@@ -40,18 +42,29 @@ export function CycleHistoryScreen() {
   );
 }
 
-/** Newest first. A period that was followed by a pregnancy began no cycle, and isn't forgotten. */
-function Cycles({ snapshot: { history, episodes, periodDays } }: { snapshot: CycleSnapshot }) {
+/**
+ * Newest first. A period that was followed by a pregnancy began no cycle, nor did bleeding that is no
+ * period, and neither is forgotten.
+ */
+function Cycles({ snapshot }: { snapshot: CycleSnapshot }) {
   const styles = useThemedStyles(sheet);
-  return [...episodes].reverse().map(({ start, end = start }) => {
+  const { history, episodes, periodDays, periodBlockedRanges } = snapshot;
+  return [...episodes].reverse().map(({ start, end = start }, index, all) => {
     const cycle = history.find((item) => item.start === start);
     if (cycle) return <CycleCard key={start} cycle={cycle} />;
-    const bled = periodDays.filter((day) => start <= day && day <= end).length;
+    const next = all[index - 1]?.start;
+    const isBeforePregnancy = periodBlockedRanges.some(
+      (pregnancy) => start < pregnancy.start && (!next || pregnancy.start < next),
+    );
+    const { name } = bleedingOn(start, snapshot);
+    const isPartOfIt = (day: DateKey) =>
+      start <= day && day <= end && bleedingOn(day, snapshot).name === name;
+    const bled = periodDays.filter(isPartOfIt).length;
     return (
       <JournalCard key={start}>
         <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>
         <AppText weight="semibold" style={styles.title}>
-          آخرین پریود پیش از بارداری
+          {isBeforePregnancy ? 'آخرین پریود پیش از بارداری' : name}
         </AppText>
         <AppText style={styles.caption}>
           {`شروع از ${formatDateKey(start)} · ${toUiDigits(bled)} روز خون‌ریزی ثبت‌شده`}
@@ -64,6 +77,7 @@ function Cycles({ snapshot: { history, episodes, periodDays } }: { snapshot: Cyc
 const leftOutWords = {
   user_marked_exception: 'کنارگذاشته‌شده از پیش‌بینی به انتخاب تو',
   hormonal_method: 'با روش هورمونی؛ در پیش‌بینی حساب نمی‌شود',
+  after_birth: 'پس از زایمان یا در شیردهی؛ در پیش‌بینی حساب نمی‌شود',
   unusual_interval: 'با بقیهٔ چرخه‌ها فرق زیادی دارد؛ بازش کن و بررسی کن',
 };
 
@@ -99,7 +113,11 @@ function CycleCard({ cycle }: { cycle: CycleHistoryItem }) {
           <AppText style={[styles.caption, styles.link]}>{leftOutWords[leftOut]}</AppText>
         </Press>
       ) : (
-        leftOut && <AppText style={styles.caption}>{leftOutWords[leftOut]}</AppText>
+        leftOut && (
+          <AppText style={styles.caption}>
+            {leftOutWords[leftOut] ?? 'در پیش‌بینی حساب نمی‌شود'}
+          </AppText>
+        )
       )}
     </JournalCard>
   );

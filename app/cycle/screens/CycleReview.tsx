@@ -31,6 +31,13 @@ export function CycleReview({ cycle, snapshot, onChange }: Props) {
         همین در پیش‌بینی حساب نمی‌شود و در تاریخچه می‌ماند.
       </Caption>
     );
+  if (cycle.leftOut === 'after_birth')
+    return (
+      <Caption>
+        این چرخه پس از زایمان یا در دوران شیردهی بوده و چرخهٔ همیشگی‌ات را نشان نمی‌دهد، برای همین در
+        پیش‌بینی حساب نمی‌شود و در تاریخچه می‌ماند.
+      </Caption>
+    );
   const unusual = cycle.leftOut === 'unusual_interval';
   return (
     <>

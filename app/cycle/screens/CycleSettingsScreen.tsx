@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { cyclePersonalization } from 'domain/cycle/personalization';
 import { toUiDigits } from 'domain/digits';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -32,7 +32,7 @@ export function CycleSettingsScreen() {
   const cycle = useCycle();
   const { data } = cycle;
   const isOn = data?.personalization?.forecastEnabled !== false;
-  const pause = isOn && data && meanings[data.life.stage].insteadOfForecast;
+  const pause = isOn && data && meaningOf(data.life.stage).insteadOfForecast;
   const answered = useAnsweredPeriodLength();
   const { saving, failed, setForecast } = useForecastSwitch(data);
   const [explained, setExplained] = useState(false);

@@ -1,7 +1,7 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { COUNTED_CYCLES } from 'domain/cycle/sample';
 import type { DateKey } from 'domain/dateKeys';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { countedLengths } from '../data/countedLengths';
 
 const REGULAR_VARIATION = 7;
@@ -20,10 +20,7 @@ type PastCycle = Extract<CycleHistoryItem, { current: false }>;
 
 /** Her last whole cycle and how much her cycles differ; no rows before there is one. */
 export function cycleSummaryModel(snapshot: CycleSnapshot) {
-  // Bleeding that is no period ends no cycle.
-  const past = snapshot.history.filter(
-    (cycle): cycle is PastCycle => !cycle.current && cycle.nextPeriod !== snapshot.life.bledOn,
-  );
+  const past = snapshot.history.filter((cycle): cycle is PastCycle => !cycle.current);
   const [previous] = past;
   if (!previous) return { rows: [], needsAttention: false };
 
@@ -45,9 +42,11 @@ export function cycleSummaryModel(snapshot: CycleSnapshot) {
         : { value: 'ثبت ناقص', status: 'نیاز به تکمیل', tone: 'neutral' }),
     },
   ];
-  if (!meanings[snapshot.life.stage].hasCycles) return { rows, needsAttention: false };
+  if (!meaningOf(snapshot.life.stage).hasCycles) return { rows, needsAttention: false };
 
   rows.push({ id: 'variation', label: 'تغییر طول چرخه‌ها', ...variation(previous, snapshot) });
+  // After a pregnancy nobody asks her about the cycles before it.
+  if (!snapshot.prediction.anchorStart) return { rows, needsAttention: false };
   return {
     rows,
     needsAttention: rows.some(({ tone }) => tone === 'warning'),
@@ -61,6 +60,7 @@ type Verdict = Pick<SummaryRow, 'status' | 'tone'>;
 const leftOutVerdicts: Record<NonNullable<PastCycle['leftOut']>, Verdict> = {
   user_marked_exception: { status: 'کنار گذاشته شده', tone: 'warning' },
   hormonal_method: { status: 'روش هورمونی', tone: 'neutral' },
+  after_birth: { status: 'پس از زایمان', tone: 'neutral' },
   unusual_interval: { status: 'نیاز به بررسی', tone: 'warning' },
 };
 const beforePregnancy: Verdict = { status: 'پیش از بارداری', tone: 'neutral' };
@@ -69,7 +69,7 @@ function cycleVerdict(
   { start, leftOut }: PastCycle,
   { periodBlockedRanges, prediction }: CycleSnapshot,
 ): Verdict {
-  if (leftOut) return leftOutVerdicts[leftOut];
+  if (leftOut) return leftOutVerdicts[leftOut] ?? leftOutVerdicts.user_marked_exception;
   if (periodBlockedRanges.some((pregnancy) => start < pregnancy.start)) return beforePregnancy;
   const isPaused = prediction.forecastStatus === 'suspended';
   return { status: isPaused ? 'ثبت‌شده' : 'در محاسبه', tone: 'positive' };
@@ -86,7 +86,8 @@ function variation(
   if (lengths.length === 0 && leftOut === 'hormonal_method')
     return { value: 'مشخص نیست', ...leftOutVerdicts.hormonal_method };
   if (lengths.length === 0) return { value: 'هنوز مشخص نیست', status: 'داده کم', tone: 'neutral' };
-  const value = shortest === longest ? `${longest} روز` : `${shortest} تا ${longest} روز`;
+  const every = lengths.length > 1 ? 'همه ' : '';
+  const value = shortest === longest ? `${every}${longest} روز` : `${shortest} تا ${longest} روز`;
   if (isBeforePregnancy) return { value, ...beforePregnancy };
   if (lengths.length === 1) return { value, status: 'داده کم', tone: 'neutral' };
   return snapshot.prediction.predictability === 'variable' || longest - shortest > REGULAR_VARIATION

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { createMutex } from '@/core/mutex';
+import { report } from '@/core/report';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { emptyRecord, type GuideRecord, parseGuideRecord } from './guideRecord';
 import type { TipId } from './tips';
@@ -62,7 +63,7 @@ export const useGuide = create<GuideStore>((set, get) => {
 
   const store = () => {
     const text = JSON.stringify(recordOf(get()));
-    inTurn(() => setItem(GUIDE_KEY, text)).catch(() => {});
+    inTurn(() => setItem(GUIDE_KEY, text)).catch(report);
   };
   const change = (make: Change) => {
     set(make(get()));
@@ -128,7 +129,7 @@ export const useGuide = create<GuideStore>((set, get) => {
       await reading;
       early = [];
       set({ ...emptyRecord, activeTip: null, viewedHelp: [] });
-      await inTurn(() => deleteItem(GUIDE_KEY)).catch(() => {});
+      await inTurn(() => deleteItem(GUIDE_KEY)).catch(report);
     },
   };
 });

@@ -13,9 +13,11 @@ export function useMayOpen(): (screen: HelpScreen) => boolean {
   const isCompanion = useIsCompanion();
   const inSetup = useAppStore(({ phase }) => phase === 'needsOnboarding');
   return (screen) => {
-    const name = helpScreens[screen].split('/').at(-1) ?? '';
+    const name = helpScreens[screen]?.split('/').at(-1);
     return (
-      (!isCompanion || companionRouteAllowed(name)) && (!inSetup || onboardingRouteAllowed(name))
+      name !== undefined &&
+      (!isCompanion || companionRouteAllowed(name)) &&
+      (!inSetup || onboardingRouteAllowed(name))
     );
   };
 }

@@ -9,6 +9,7 @@ import { Progress } from '@/core/Progress';
 import type { Palette } from '@/core/palettes';
 import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { ReadingState } from '@/core/ReadingState';
+import { report } from '@/core/report';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
@@ -66,7 +67,8 @@ export function ArticleReader({ name, title, pathId }: Props) {
     setNotice(undefined);
     try {
       await shareText(`کلوا: ${entry?.title ?? title}`);
-    } catch {
+    } catch (failure) {
+      report(failure);
       setNotice('shareFailed');
     }
   }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
+import { report } from '@/core/report';
 import { readingTypography } from '@/core/tokens';
 import { getItem, setItem } from '@/platform/secureStore';
 
@@ -47,7 +48,7 @@ export const useReadingPreferences = create<ReadingPreferences>((set, get) => ({
 
   setSize(size) {
     set({ size, hydrated: true });
-    setItem(KEY, size).catch(() => {});
+    setItem(KEY, size).catch(report);
   },
 }));
 

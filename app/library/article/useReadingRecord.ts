@@ -1,6 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAccountStore } from '@/core/accountStore';
+import { report } from '@/core/report';
 import { readingRepository } from '../readingRepository';
 import type { ReaderNotice } from './ReaderNotices';
 
@@ -24,13 +25,14 @@ export function useReadingRecord({ articleId, percent, setNotice }: Options) {
     reached.current = percent;
   });
 
-  const report = useCallback(
+  const keep = useCallback(
     async (progress: number) => {
       if (!articleId || !user) return;
       try {
         await readingRepository.progress(articleId, progress, user);
         setNotice((notice) => (notice === 'historyUnsaved' ? undefined : notice));
-      } catch {
+      } catch (failure) {
+        report(failure);
         setNotice(() => 'historyUnsaved');
       }
     },
@@ -39,18 +41,18 @@ export function useReadingRecord({ articleId, percent, setNotice }: Options) {
 
   useFocusEffect(
     useCallback(() => {
-      report(0);
+      keep(0);
       return () => {
-        report(reached.current);
+        keep(reached.current);
       };
-    }, [report]),
+    }, [keep]),
   );
 
   useEffect(() => {
     if (percent === 0) return;
-    const timer = setTimeout(() => report(percent), PAUSE_MS);
+    const timer = setTimeout(() => keep(percent), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [percent, report]);
+  }, [percent, keep]);
 
   /** Whether it is kept that she has read it all. */
   async function finish(): Promise<boolean> {
@@ -65,7 +67,8 @@ export function useReadingRecord({ articleId, percent, setNotice }: Options) {
       await readingRepository.progress(articleId, 100, user);
       setFinished(true);
       return true;
-    } catch {
+    } catch (failure) {
+      report(failure);
       setNotice(() => 'finishFailed');
       return false;
     } finally {
@@ -73,5 +76,5 @@ export function useReadingRecord({ articleId, percent, setNotice }: Options) {
     }
   }
 
-  return { saving, finished, finish, reportAgain: () => report(percent) };
+  return { saving, finished, finish, reportAgain: () => keep(percent) };
 }

@@ -11,7 +11,7 @@ import { PathCards } from '../paths/PathCards';
 import { ReadingFilters } from '../ReadingFilters';
 import { ReadingRows } from '../ReadingRows';
 import { TopicCards } from '../topics/TopicCards';
-import { useContentSearch } from '../useContentSearch';
+import { inAnEmergency, useContentSearch } from '../useContentSearch';
 import { educationTopics } from './educationOrder';
 import type { Education } from './useEducation';
 
@@ -63,7 +63,7 @@ export function SearchResults({ order, library, paths, history, query, onQuery }
           error={error}
           onRetry={retry}
           title="چیزی پیدا نشد"
-          detail="یک عبارت کوتاه‌تر یا نام موضوع را امتحان کن."
+          detail={`یک عبارت کوتاه‌تر یا نام موضوع را امتحان کن. ${inAnEmergency}`}
         />
       )}
     </>

@@ -1,6 +1,6 @@
 import { readingForInterests } from 'domain/interestTopics';
 import { readingForPregnancyWeek, stillTimely } from 'domain/pregnancyCare';
-import { notListed, unreadFirst } from '../nextReading';
+import { notListed, readThrough, unreadFirst } from '../nextReading';
 import { finishedIds, resumePath } from '../paths/learningPaths';
 import { fittingLife } from '../picks/lifeReading';
 import { educationPaths, educationTopics } from './educationOrder';
@@ -20,13 +20,14 @@ export function readingForHer(
   const { entries, featured } = library;
   const read = history.data ?? [];
   const finished = finishedIds(read);
+  const known = readThrough(read);
   const fitting = stillTimely(fittingLife(entries, life), week);
   const topics = educationTopics(entries, order);
   const inOrder = educationTopics(fitting, order).flatMap((topic) => topic.entries);
   const ordered = educationPaths(paths.data ?? [], order);
 
   // What her stage of life puts first may stand on its own, or begin the path, until she has read it.
-  const lead = entries.find(({ id }) => life.first.includes(id) && !finished.has(id));
+  const lead = entries.find(({ id }) => life.first.includes(id) && !known.has(id));
   const [best] = ordered;
   const path = !lead || best?.lessons.some(({ id }) => id === lead.id) ? best : undefined;
   const picture = path?.id === 'pregnancy-start' ? POSITIVE_TEST : undefined;
@@ -37,8 +38,8 @@ export function readingForHer(
   );
   const next =
     week === undefined
-      ? unreadFirst(ofFirstTopic, finished).slice(0, MOST)
-      : readingForPregnancyWeek(entries, week, finished);
+      ? unreadFirst(ofFirstTopic, known).slice(0, MOST)
+      : readingForPregnancyWeek(entries, week, known);
   return {
     read,
     finished,

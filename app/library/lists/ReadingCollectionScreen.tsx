@@ -15,7 +15,7 @@ import { ReadingFilters } from '../ReadingFilters';
 import { ReadingHeader } from '../ReadingHeader';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository, WHOLE_LIBRARY } from '../readingRepository';
-import { useContentSearch } from '../useContentSearch';
+import { inAnEmergency, useContentSearch } from '../useContentSearch';
 import { listStyles } from './listStyles';
 
 const formats = [
@@ -88,7 +88,12 @@ export function ReadingCollectionScreen() {
         }
         ListEmptyComponent={
           query || !shown ? (
-            <ReadingState loading={loading} error={error} onRetry={retry} />
+            <ReadingState
+              loading={loading}
+              error={error}
+              onRetry={retry}
+              detail={`عبارت دیگری را جست‌وجو کن. ${inAnEmergency}`}
+            />
           ) : (
             <ReadingState
               title="هنوز مطلبی در این بخش نیست"

@@ -8,6 +8,7 @@ import { JournalFrame } from '@/core/journal/JournalFrame';
 import { ReadingButton } from '@/core/ReadingButton';
 import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { ReadingState } from '@/core/ReadingState';
+import { report } from '@/core/report';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
@@ -28,7 +29,8 @@ export function ReadingHistoryScreen() {
     try {
       await readingRepository.forget(id);
       retry();
-    } catch {
+    } catch (failure) {
+      report(failure);
       showDialog({ title: 'حذف انجام نشد', message: 'دوباره تلاش کن.' });
     }
     setRemoving(undefined);

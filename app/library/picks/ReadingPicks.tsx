@@ -6,7 +6,7 @@ import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
 import { homeTypography, spacing } from '@/core/tokens';
 import { useReadingResource } from '@/core/useReadingResource';
-import { finishedIds } from '../paths/learningPaths';
+import { readThrough } from '../nextReading';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository } from '../readingRepository';
 import { useCurrentWeek } from '../useCurrentWeek';
@@ -27,7 +27,7 @@ export function ReadingPicks(reader: Props) {
   if (!data || history.loading)
     return <ReadingState loading={loading || history.loading} error={error} onRetry={retry} />;
 
-  const finished = finishedIds(history.data ?? []);
+  const finished = readThrough(history.data ?? []);
   const picks = readingPicks(data, { ...reader, mode, week, finished });
   if (picks.length === 0)
     return <ReadingState title="هنوز مطلبی نیست" detail="مطالب این بخش به‌زودی اضافه می‌شوند." />;

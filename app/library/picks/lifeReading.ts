@@ -1,16 +1,19 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { outlookOn } from 'domain/cycle/nextPeriod';
+import { isLate, outlookOn } from 'domain/cycle/nextPeriod';
 import type { DateKey } from 'domain/dateKeys';
 import { spotting } from 'domain/labels';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { type LifeReading, leftBehind, noForecast, plain } from 'domain/life/reading';
 import type { Life } from 'domain/life/stage';
+import { topicsForAdults } from '@/core/answers/underage';
 
 /** What her life and the day on which she reads ask of all that is chosen for her. */
 export type HerReading = LifeReading & {
   /** What she has to do now, before she reads anything. */
   actNow: string | null;
   untimely: string[];
+  /** Her period is late, and whoever may be pregnant has to think of a test. */
+  isLate: boolean;
   /** What she logs may mean danger: these labels are answered by this article alone. */
   danger?: { labels: string[]; article: string };
   /** Categories of paths that are nothing to come back to. */
@@ -21,22 +24,33 @@ export function lifeReading(
   life: Life | undefined,
   snapshot: CycleSnapshot | undefined,
   today: DateKey,
+  isUnderage = false,
 ): HerReading {
+  const forAdults = isUnderage ? topicsForAdults : [];
   // She may have lost a child: until that is known, nothing reminds her of a pregnancy.
-  if (!life) return { ...plain, actNow: null, untimely: [], leftBehind: leftBehind.ended };
-  const { actNow, reading, bleeding } = meanings[life.stage];
+  if (!life)
+    return {
+      ...plain,
+      actNow: null,
+      untimely: forAdults,
+      isLate: false,
+      leftBehind: leftBehind.ended,
+    };
+  const { actNow, reading, bleeding } = meaningOf(life.stage);
   const wantsForecasts = snapshot?.personalization?.forecastEnabled !== false;
   // Nobody worries about a late period while the next one is still far.
-  const isFar = snapshot && outlookOn(snapshot, today)?.kind === 'ahead';
+  const outlook = snapshot && outlookOn(snapshot, today);
+  const isFar = outlook?.kind === 'ahead';
   return {
     ...reading,
     actNow,
     unfit: wantsForecasts ? reading.unfit : [...reading.unfit, ...noForecast.unfit],
-    untimely: [...(reading.untimely ?? []), ...(isFar ? ['missed-period'] : [])],
+    untimely: [...(reading.untimely ?? []), ...(isFar ? ['missed-period'] : []), ...forAdults],
+    isLate: isLate(outlook),
     danger: bleeding.article
       ? { labels: reading.warnings ?? [spotting], article: bleeding.article.id }
       : undefined,
-    leftBehind: life.lastPregnancy ? leftBehind[life.lastPregnancy] : [],
+    leftBehind: life.lastPregnancy ? (leftBehind[life.lastPregnancy] ?? leftBehind.ended) : [],
   };
 }
 

@@ -46,7 +46,7 @@ const paused = cycle(null);
 
 test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['ownCycle', forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ006']],
-  ['ownCycle', late, [], [], ['KQ001', 'KQ003', 'KQ006']],
+  ['ownCycle', late, [], ['سلامت خواب'], ['KQ003', 'KQ021', 'KQ001']],
   // What she logged is answered, however far the next period, and whatever she lives with.
   ['ownCycle', forecast, ['خط کم‌رنگ'], [], ['KQ032', 'KQ001', 'KQ006']],
   ['ownCycle', forecast, ['دیرکرد پریود'], [], ['KQ003', 'KQ001', 'KQ006']],
@@ -90,8 +90,22 @@ test('what she has read makes room for the next, unless it answers what she logg
       { stage: 'changingCycle' },
       { snapshot: late, symptoms: ['لکه‌بینی'], interests: [], finished: new Set(finished) },
     );
-  expect(read()).toEqual(['KQ045', 'KQ006', 'KQ001']);
+  expect(read()).toEqual(['KQ045', 'KQ006', 'KQ003']);
   expect(read('KQ045', 'KQ006', 'KQ001')).toEqual(['KQ006', 'KQ003', 'KQ045']);
+});
+
+test('a girl is offered nothing on desire or contraception, but an answer to what she logged', () => {
+  const life = lifeReading({ stage: 'ownCycle' }, forecast, today, true);
+  const read = (symptoms: string[]) =>
+    readingPicks(
+      [
+        article('KQ054', 'C01', 'sexual-desire'),
+        article('KQ059', 'C01', ['emergency-contraception', 'contraception']),
+        article('KQ001', 'C01', 'cycle-basics'),
+      ],
+      { mode: 'cycle', life, symptoms, interests: [], finished: new Set() },
+    ).map(({ entry }) => entry.id);
+  expect([read([]), read(['رابطه بدون محافظت'])]).toEqual([['KQ001'], ['KQ059', 'KQ001']]);
 });
 
 type Day = {

@@ -21,6 +21,8 @@ type Reader = {
 type ReadingPick = { entry: ReadingEntry; reason?: string };
 
 const MOST = 3;
+/** As she would log it herself. */
+const latePeriod = 'دیرکرد پریود';
 const mostForInterests = { cycle: MOST, ttc: 2, pregnancy: 1, perimenopause: 2 };
 
 /**
@@ -35,9 +37,11 @@ export function readingPicks(entries: ReadingEntry[], reader: Reader): ReadingPi
   );
   const interests = life.insteadOfInterests ? [] : reader.interests;
   const { urgent, others } = answersToLog(entries, reader);
+  const late = life.isLate ? readingForSymptoms(entries, [latePeriod], mode, life.unfit) : [];
   const picks: ReadingPick[] = [
     ...life.first.flatMap((first) => entries.filter(({ id }) => id === first)).map(plain),
     ...others,
+    ...late.map(({ entry }) => plain(entry)),
     ...readingForInterests(fitting, interests, mostForInterests[mode]).map(
       ({ entry, interest }) => ({ entry, reason: `برای علاقه‌ات به «${interest}»` }),
     ),

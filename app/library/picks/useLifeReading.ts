@@ -1,8 +1,9 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { Life } from 'domain/life/stage';
-import { useAccountStore } from '@/core/accountStore';
-import { useLife } from '@/cycle/data/useLife';
+import { isUnderage } from '@/core/answers/underage';
+import { useAppStore } from '@/core/appStore';
+import { useHasLost, useLife } from '@/cycle/data/useLife';
 import { lifeReading } from './lifeReading';
 
 type Cycle = { data: CycleSnapshot | undefined; today: DateKey };
@@ -11,9 +12,8 @@ const afterLoss: Life = { stage: 'sinceLoss', lastPregnancy: 'ended' };
 
 /** Of a loss the account tells before her cycle is known, or while it can't be had. */
 export function useLifeReading(cycle: Cycle) {
-  const hasLost = useAccountStore(
-    ({ account }) => account?.context?.pregnancyExit?.reason === 'ended',
-  );
+  const hasLost = useHasLost(cycle);
   const life = useLife(cycle) ?? (hasLost ? afterLoss : undefined);
-  return lifeReading(life, cycle.data, cycle.today);
+  const underage = useAppStore((state) => isUnderage(state.experience, state.profileAnswers));
+  return lifeReading(life, cycle.data, cycle.today, underage);
 }

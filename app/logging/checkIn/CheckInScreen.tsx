@@ -1,6 +1,6 @@
 import { toUiDigits } from 'domain/digits';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
@@ -20,12 +20,16 @@ import { StepBar } from '../StepBar';
 import { checkInQuestions } from './questions';
 import { useCheckIn } from './useCheckIn';
 
+/** From here on, the picture would push the question off a small screen. */
+const LARGE_LETTERS = 1.5;
+
 const done = 'حال امروز ثبت شد';
 
 /** Four quick questions about today. */
 export function CheckInScreen() {
   const styles = useThemedStyles(sheet);
   const checkIn = useCheckIn();
+  const { fontScale } = useWindowDimensions();
   const { day, index, answer, saving, saved, failed } = checkIn;
   const { topic, question, image } = checkInQuestions[index] ?? checkInQuestions[0];
   const count = checkInQuestions.length;
@@ -63,7 +67,7 @@ export function CheckInScreen() {
       <StepBar reached={saved ? count : index + 1} />
       {!day.data && <ReadingState loading={day.loading} error={day.error} onRetry={day.retry} />}
       <JournalCard tone={saved ? 'sage' : 'plain'}>
-        <Picture source={image} style={styles.image} />
+        {fontScale < LARGE_LETTERS && <Picture source={image} style={styles.image} />}
         {saved ? (
           <View style={styles.done}>
             <Icon name="check" />

@@ -107,7 +107,8 @@ export function SymptomsScreen() {
           <View style={styles.search}>
             <LoggerSearch value={search} onChange={find} />
           </View>
-          {days.error && (
+          {days.signedOut && <FailedDay error={days.error ?? ''} onRetry={days.retry} />}
+          {days.error && !days.signedOut && (
             <AppText role="alert" style={styles.error}>
               {days.error}
             </AppText>

@@ -1,6 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
+import { report } from '@/core/report';
 import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { joinDay, saveChangedDays } from '@/logging/changedDays';
 
@@ -44,7 +45,8 @@ export const createSavedDay = (repository: Repository, date: DateKey) =>
         seen = entry;
         set({ entry, failure: get().failure === 'save' ? 'save' : undefined });
         return true;
-      } catch {
+      } catch (failure) {
+        report(failure);
         // That a save failed matters more to her.
         if (latest === before) set({ failure: get().failure ?? 'load' });
         return false;
@@ -71,7 +73,8 @@ export const createSavedDay = (repository: Repository, date: DateKey) =>
         [stored] = await saveChangedDays(repository, [{ read: stored, now }]);
         seen = entry;
         return true;
-      } catch {
+      } catch (failure) {
+        report(failure);
         return false;
       }
     }

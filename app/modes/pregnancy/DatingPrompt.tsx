@@ -1,4 +1,4 @@
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
@@ -29,7 +29,7 @@ const prompts = {
   over: {
     // Nobody knows whether there is a child.
     icon: 'calendar',
-    text: `${meanings.pastTerm.actNow} وضعیت بارداری‌ات تغییر کرده؟`,
+    text: `${meaningOf('pastTerm').actNow} وضعیت بارداری‌ات تغییر کرده؟`,
     button: 'ثبت وضعیت',
     spoken: 'ثبت وضعیت بارداری',
     open: openPregnancyEnd,

@@ -1,4 +1,4 @@
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { AdviceBox } from '@/core/AdviceBox';
@@ -13,7 +13,7 @@ import { GrowthCard } from './growthCard/GrowthCard';
 export function PregnancyGrowthScreen() {
   const page = useRef<ScrollView>(null);
   const life = useLife({ today: useToday() });
-  const actNow = life && meanings[life.stage].actNow;
+  const actNow = life && meaningOf(life.stage).actNow;
   return (
     <JournalPage
       detail

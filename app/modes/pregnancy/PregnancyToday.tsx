@@ -1,6 +1,6 @@
 import { pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { formatDateKey } from 'domain/jalali';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import { AdviceBox } from '@/core/AdviceBox';
 import { useAccountStore } from '@/core/accountStore';
@@ -38,7 +38,7 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
   const { colors } = useTheme();
   const context = useAccountStore(({ account }) => account?.context);
   const life = useLife(cycle);
-  const actNow = life && meanings[life.stage].actNow;
+  const actNow = life && meaningOf(life.stage).actNow;
   const anchor = context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined;
   const progress = pregnancyProgress(anchor, today);
   const current = typeof progress === 'object' ? progress : undefined;

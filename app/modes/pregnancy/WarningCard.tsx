@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { callForHelp } from '@/core/callForHelp';
+import { EmergencyCall } from '@/core/EmergencyCall';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
@@ -39,21 +39,12 @@ export function WarningCard() {
         تشنج، غش، درد قفسهٔ سینه یا تنگی نفس به 115 زنگ بزن.
       </AppText>
       <View style={styles.actions}>
-        <Press
-          label="تماس با اورژانس 115"
-          onPress={callForHelp}
-          style={[styles.button, styles.call]}
-        >
-          <Icon name="call" size={20} color={colors.home.surface} />
-          <AppText weight="semibold" style={[styles.label, styles.callLabel]}>
-            تماس با 115
-          </AppText>
-        </Press>
+        <EmergencyCall />
         {article && (
           <Press
             label="خواندن درباره علائم هشدار"
             onPress={() => openReading(article)}
-            style={[styles.button, styles.read]}
+            style={styles.read}
           >
             <AppText weight="semibold" style={styles.label}>
               دیدن علائم
@@ -86,18 +77,15 @@ const sheet = (colors: Palette) =>
     title: { ...homeTypography.heading, color: colors.home.ink },
     text: { ...homeTypography.body, color: colors.home.ink },
     actions: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
-    button: {
+    read: {
       minHeight: 48,
       flexGrow: 1,
-      flexDirection: 'row-reverse',
       alignItems: 'center',
       justifyContent: 'center',
-      gap: spacing.sm,
       paddingHorizontal: spacing.lg,
+      borderWidth: 1,
+      borderColor: colors.danger,
       borderRadius: radius.pill,
     },
-    call: { backgroundColor: colors.danger },
-    read: { borderWidth: 1, borderColor: colors.danger },
     label: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
-    callLabel: { color: colors.home.surface },
   });

@@ -2,7 +2,7 @@ import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { isTested } from 'domain/life/stage';
 import { router } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { HomeRow } from '@/core/HomeRow';
@@ -35,12 +35,13 @@ const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 export function TtcToday({ cycle, diary, selected, advice, reading, dialRef }: TodayParts) {
   const { today, data } = cycle;
   const { ring, dial } = useCycleDial(cycle, selected, dialRef);
-  const retry = () => {
-    cycle.retry();
-    // The ring would go on saying that it could not be renewed.
-    if (ring.status) ring.retry();
-    diary.retry();
-  };
+  const renewDiary = useEffectEvent(() => {
+    if (diary.error) diary.retry();
+  });
+  // What failed with the cycle comes back with it.
+  useEffect(() => {
+    if (!cycle.error) renewDiary();
+  }, [cycle.error]);
   return (
     <>
       {ring.data ? (
@@ -55,7 +56,9 @@ export function TtcToday({ cycle, diary, selected, advice, reading, dialRef }: T
         cycle.loading && <CycleState cycle={cycle} />
       )}
       <DayNavigation selected={selected} today={today} hasDial={dial !== undefined} />
-      {cycle.error && <CycleState cycle={{ ...cycle, retry }} />}
+      {cycle.error && !(dial && ring.status) && (
+        <CycleState cycle={{ ...cycle, retry: ring.status ? ring.retry : cycle.retry }} />
+      )}
       {data && !isTested(data.life.stage) && (
         <FertileWindowCard prediction={data.prediction} today={today} />
       )}

@@ -31,8 +31,8 @@ const methods: [Method, string][] = [
 
 type Props = {
   value: PregnancyDating | undefined;
-  /** First day of the last period that she recorded. */
-  lastPeriod?: DateKey | null;
+  /** First day of the last period before it, as far as she recorded it. */
+  lastPeriod?: DateKey;
   /** Without a dating the answer is empty until she completes it. */
   onChange: (dating: PregnancyDating | undefined) => void;
 };

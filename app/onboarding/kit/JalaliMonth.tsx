@@ -8,7 +8,7 @@ import {
   weekdayColumn,
 } from 'domain/jalali';
 import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
@@ -16,6 +16,8 @@ import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
+
+const SMALL_PHONE = 800;
 
 type Props = {
   /** Any moment of the month to show. */
@@ -79,6 +81,7 @@ type CellProps = {
 
 function DayCell({ day, today, picked, beside, disabled, mark, onPress }: CellProps) {
   const { home } = useTheme().colors;
+  const { height } = useWindowDimensions();
   const styles = useThemedStyles(sheet);
   return (
     <Choice
@@ -87,11 +90,11 @@ function DayCell({ day, today, picked, beside, disabled, mark, onPress }: CellPr
       chosen={picked}
       disabled={disabled}
       onPress={onPress}
-      style={styles.cell}
+      style={[styles.cell, height < SMALL_PHONE && styles.low]}
       offStyle={styles.disabled}
     >
       {today && (
-        <AppText weight="bold" numberOfLines={1} style={styles.today}>
+        <AppText weight="bold" numberOfLines={1} maxFontSizeMultiplier={1.5} style={styles.today}>
           امروز
         </AppText>
       )}
@@ -137,8 +140,15 @@ const sheet = (colors: Palette) =>
       alignItems: 'center',
       justifyContent: 'flex-end',
     },
+    /** As low as a day and its mark: the question above shall stay in sight. */
+    low: { minHeight: 54 },
     disabled: { opacity: 0.35 },
-    today: { ...readingTypography.caption, textAlign: 'center', color: colors.home.ink },
+    today: {
+      ...readingTypography.caption,
+      lineHeight: 16,
+      textAlign: 'center',
+      color: colors.home.ink,
+    },
     number: { ...readingTypography.body, textAlign: 'center', color: colors.home.ink },
     picked: { color: colors.home.accent },
     mark: {

@@ -1,5 +1,6 @@
 import { createContext, type RefObject, use, useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { spacing } from '@/core/tokens';
 
 type Field = {
   field: RefObject<View | null>;
@@ -23,12 +24,12 @@ const extentOf = ({ current }: RefObject<View | null>) =>
       );
   });
 
-/** How far the page has to scroll to show all of the field or, failing that, its top and the mark. */
+/** How far the page has to scroll: to the mark and no further, since the question stands above. */
 function distanceTo(frame: Extent, field: Extent, mark: Extent | undefined): number {
   const hidden = field.bottom - frame.bottom;
   if (hidden <= MAY_HIDE) return 0;
-  const toTop = Math.min(hidden, field.top - frame.top);
-  return Math.max(toTop, mark ? mark.bottom - frame.bottom : 0);
+  if (mark) return mark.bottom + spacing.sm - frame.bottom;
+  return Math.min(hidden, field.top - frame.top);
 }
 
 /** What a page asks, above its button. */

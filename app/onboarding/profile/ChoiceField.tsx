@@ -4,6 +4,7 @@ import { AppText } from '@/core/AppText';
 import { primaryGoalFor, selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
 import type { TaskField } from '@/core/answers/tasks';
+import { useAppStore } from '@/core/appStore';
 import { Choice } from '@/core/Choice';
 import { features } from '@/core/features';
 import { Icon } from '@/core/icons';
@@ -22,8 +23,9 @@ type Props = {
 export function ChoiceField({ taskId, field, mode, value, onChange }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
+  const answers = useAppStore(({ profileAnswers }) => profileAnswers);
   const { caption, choices, descriptions, multi } = field;
-  const fitting = taskId === 'interests' ? interestChoices(mode, choices) : choices;
+  const fitting = taskId === 'interests' ? interestChoices(mode, choices, answers) : choices;
   const offered = features.perimenopause
     ? fitting
     : fitting.filter((label) => label !== primaryGoalFor('perimenopause'));

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAccountStore } from '@/core/accountStore';
 import { hasPrimaryGoal } from '@/core/answers/goals';
+import { isUnderage } from '@/core/answers/underage';
 import { spacing } from '@/core/tokens';
 import { useCycle } from '@/cycle/data/useCycle';
 import { useHardwareBack } from '@/platform/hardwareBack';
@@ -81,7 +82,7 @@ export function SetupScreen(props: SetupProps) {
       >
         <StepPage {...props} run={run} cycle={cycle.data} />
       </StepScroll>
-      {step.unknown && <Unknown busy={busy} onPress={skip} />}
+      {step.unknown && <Unknown label={unknownLabel(run)} busy={busy} onPress={skip} />}
       <PrimaryPill
         title={buttonTitle(run)}
         busy={busy}
@@ -97,6 +98,12 @@ function buttonTitle({ editing, isLast, switching, step }: SetupRun): string {
   if (isLast) return switching ? 'تأیید و ذخیره' : 'شروع';
   return step.kind === 'picker' ? 'تأیید و ادامه' : 'ادامه';
 }
+
+/** A girl may still wait for her first period. */
+const unknownLabel = ({ mode, step, answers }: SetupRun): string =>
+  step.id === 'last-period' && isUnderage(mode, answers)
+    ? 'هنوز پریود نشده‌ام، یا یادم نیست'
+    : 'نمی‌دانم، بعداً ثبت می‌کنم';
 
 /** A wheel always shows an answer, and of several choices none may be hers. */
 function isUnanswered({ step, answer, answers }: SetupRun): boolean {

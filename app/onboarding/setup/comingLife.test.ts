@@ -17,7 +17,10 @@ test.each<[string, object, ProfileAnswers, string]>([
   const cycle = {
     life: { stage: 'changingCycle' },
     episodes: [{ start: '2026-05-01' }],
-    periodBlockedRanges: held === pregnant ? [{ start: '2026-06-01', end: null }] : [],
+    times: [
+      { kind: 'told', ...held, start: '0001-01-01', end: null, toldOn: '2026-01-01' },
+      ...(held === pregnant ? [{ kind: 'pregnant', start: '2026-06-01', end: null }] : []),
+    ],
     prediction: { generatedOn: '2026-06-10', estimatedLength: 28 },
   } as unknown as CycleSnapshot;
   expect(comingLife('cycle', answers, held as AccountContext, cycle).stage).toBe(stage);

@@ -1,10 +1,10 @@
 import { ageOn } from 'domain/answers';
 import type { AccountContext } from 'domain/api/account';
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { isPregnancy } from 'domain/cycle/pregnancy';
 import { addDateDays } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
-import { isTested, type Life, lifeOn } from 'domain/life/stage';
+import { type Life, lifeOn } from 'domain/life/stage';
+import { type Time, timesOf } from 'domain/life/times';
 import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
@@ -19,22 +19,25 @@ export function comingLife(
 ): Life {
   const told = encodeAccountAnswers(answers);
   const { lifeStage, hormonalMethod } = accountContext(mode, told);
-  const { life, prediction, episodes, periodBlockedRanges } = cycle;
+  const { life, prediction, episodes } = cycle;
   if (lifeStage === held.lifeStage && hormonalMethod === held.hormonalMethod) return life;
   const today = prediction.generatedOn;
-  // One that has no end yet is left as a mistake: any other end leaves nothing to foresee.
-  const pregnancies = periodBlockedRanges.filter(({ end }) => end);
-  const periods = episodes.filter(({ start }) => start > (pregnancies.at(-1)?.end ?? ''));
+  // A pregnancy that has no end yet is left as a mistake: any other end leaves nothing to foresee.
+  const past = (cycle.times ?? []).flatMap((time): Time[] => {
+    if (time.kind === 'pregnant' && !time.end) return [];
+    return [time.kind === 'told' && !time.end ? { ...time, end: addDateDays(today, -1) } : time];
+  });
+  const now = { lifeStage, hormonalMethod, start: today, end: null, toldOn: today };
+  const lastPregnancy = timesOf(past, 'pregnant').at(-1)?.end ?? '';
+  const periods = episodes.filter(({ start }) => start > lastPregnancy);
   const latest = periods.at(-1)?.start;
   const length = usualCycleLength(cycle);
   return lifeOn({
     today,
-    contexts: [held, { ...held, mode, lifeStage, hormonalMethod, effectiveFrom: today }],
-    pregnancies,
-    foreseenSince: isPregnancy(held) ? undefined : today,
+    times: [...past, { kind: 'told', ...now }],
+    context: { ...held, mode, lifeStage, hormonalMethod },
     age: ageOn(today, told.birthYearJalali),
     periods,
-    positiveTest: (isTested(life.stage) && life.since) || null,
     nextStart: latest && length ? addDateDays(latest, length) : null,
     variationDays: prediction.variationDays,
   });

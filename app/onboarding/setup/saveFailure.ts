@@ -1,4 +1,5 @@
 import { failureCode } from '@/core/failureCode';
+import { report } from '@/core/report';
 import { showDialog } from '@/platform/dialogs';
 
 const details: Record<string, string> = {
@@ -9,6 +10,7 @@ const details: Record<string, string> = {
 
 /** Tells why nothing was saved; true when she wants the newer data of another phone. */
 export async function tellSaveFailure(failure: unknown): Promise<boolean> {
+  report(failure);
   const code = failureCode(failure);
   if (code !== 'REVISION_CONFLICT') {
     await showDialog({

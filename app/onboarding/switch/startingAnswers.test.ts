@@ -23,6 +23,11 @@ test('a change of goal asks what is new, and nothing that hurts', () => {
   expect(asked('pregnancy', 'cycle', birth)).toEqual(['postpartum-status', 'contraception']);
   expect(asked('pregnancy', 'ttc', loss)).toEqual([]);
   expect(asked('pregnancy', 'cycle', loss)).toEqual([]);
+  // Whether she nursed an earlier child says nothing of now.
+  const nursed = { 'postpartum-status.0': ['در حال شیردهی هستم'] };
+  expect(startingAnswers(nursed, { mode: 'cycle', held: undefined, ...loss })).toMatchObject({
+    'postpartum-status.0': [],
+  });
   expect(asked('cycle', 'ttc', { stage: 'sinceLoss' })).toEqual([]);
   expect(asked('ttc', 'cycle', { stage: 'sinceLoss' })).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import type { AccountContext } from 'domain/api/account';
 import type { PregnancyExit } from 'domain/cycle/pregnancy';
 import type { ExperienceMode } from 'domain/experience';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import type { LifeStage } from 'domain/life/stage';
 import { answerFields } from '@/core/answers/answerFields';
 import { answerLabels } from '@/core/answers/labels';
@@ -23,7 +23,7 @@ type Change = {
 export function unaskedKeys({ exit, stage }: Pick<Change, 'exit' | 'stage'>): string[] {
   const after = { birth: 'afterBirth', ended: 'afterLoss', correction: undefined } as const;
   const now = exit ? after[exit.reason] : stage;
-  const unasked = now ? meanings[now].unasked : [];
+  const unasked = now ? meaningOf(now).unasked : [];
   return answerFields.filter(({ field }) => unasked.includes(field)).map(({ key }) => key);
 }
 
@@ -48,8 +48,9 @@ export function startingAnswers(restored: ProfileAnswers, change: Change): Profi
   if (isOver) answers['last-period.0'] = [];
   // The contraception that she named before is one that she gave up.
   if (isOver || (isNew && held?.mode === 'ttc')) drop('contraception.0');
-  // Whether she is breastfeeding is asked anew: what she said before tells of an earlier time.
-  if (exit?.reason === 'birth') drop('postpartum-status.0');
+  // Whether she is breastfeeding is asked anew after a birth, and never after a loss: what she said
+  // before tells of an earlier child.
+  if (isOver) drop('postpartum-status.0');
   for (const key of unaskedKeys(change)) answers[key] ??= [];
   return answers;
 }

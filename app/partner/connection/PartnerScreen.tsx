@@ -8,6 +8,7 @@ import { useAccountStore, useIsCompanion } from '@/core/accountStore';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalPage } from '@/core/journal/JournalPage';
+import { report } from '@/core/report';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { GuideTip } from '@/help/guide/GuideTip';
@@ -121,6 +122,7 @@ function DisconnectButton({ id, onDone }: { id: string; onDone: () => void }) {
           .load()
           .catch(() => {});
       } catch (failure) {
+        report(failure);
         showDialog({ title: 'قطع اتصال انجام نشد', message: partnerError(failure) });
       }
       setBusy(false);

@@ -73,7 +73,11 @@ function linesOf(shared: PartnerSharedView, scopes: PartnerScope[]): string[] {
       cycle?.day ? `روز چرخه: ${cycle.day}` : 'روز چرخه در دسترس نیست',
       periodEstimate(cycle ?? {}),
     ],
-    wellbeing: [wellbeing ? partnerWellbeing[wellbeing] : 'هنوز حالی برای همراه انتخاب نشده است.'],
+    wellbeing: [
+      wellbeing
+        ? (partnerWellbeing[wellbeing] ?? 'حال امروز را نسخهٔ تازهٔ کلوا نشان می‌دهد.')
+        : 'هنوز حالی برای همراه انتخاب نشده است.',
+    ],
     fertility: [
       fertility?.window
         ? `باروری، تخمینی: ${formatDateRange(fertility.window)}`

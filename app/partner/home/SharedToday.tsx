@@ -42,7 +42,7 @@ export function SharedToday({ shared, onLearn }: Props) {
           {ovulation && <AppText style={text.caption}>{ovulation}</AppText>}
         </JournalCard>
       )}
-      {wellbeing && (
+      {wellbeing && partnerWellbeing[wellbeing] && (
         <JournalCard tone="sage">
           <AppText weight="semibold" style={text.body}>
             حالی که با تو به اشتراک گذاشته

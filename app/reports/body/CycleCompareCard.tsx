@@ -1,13 +1,12 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { formatPastDate } from 'domain/jalali';
 import { bodySymptoms } from 'domain/labels';
-import { meanings } from 'domain/life/meanings';
 import { AppText } from '@/core/AppText';
 import { Card } from '@/core/Card';
 import { useThemedStyles } from '@/core/theme';
 import { hasAny } from '@/cycle/data/dailyEntry';
-import { type CompletedCycle, completedCycles, cycleKeys } from '../figures/cycles';
+import { type CompletedCycle, cycleKeys, reportCycles } from '../figures/cycles';
 import { countDays, type Entries, loggedDays } from '../figures/days';
 import { type CompareRow, CompareTable } from '../kit/CompareTable';
 import { ReportEmpty } from '../kit/ReportEmpty';
@@ -28,7 +27,8 @@ type Props = {
 export function CycleCompareCard(props: Props) {
   const { snapshot, entries, today, title, extraRows } = props;
   const report = useThemedStyles(reportStyles);
-  const cycles = completedCycles(snapshot?.history ?? [], 3).reverse();
+  const { completed, current } = reportCycles(snapshot, 3);
+  const cycles = completed.reverse();
   if (cycles.length === 0)
     return (
       <Card>
@@ -62,8 +62,8 @@ export function CycleCompareCard(props: Props) {
   return (
     <Card>
       {title && <ReportTitle title={title} />}
-      <CompareTable columns={cycles.map(({ start }) => formatDateKey(start))} rows={rows} />
-      {snapshot && meanings[snapshot.life.stage].hasCycles && (
+      <CompareTable columns={cycles.map(({ start }) => formatPastDate(start, today))} rows={rows} />
+      {current && (
         <AppText style={report.tiny}>
           چرخهٔ جاری بعد از شروع پریود بعدی به این جدول اضافه می‌شود.
         </AppText>

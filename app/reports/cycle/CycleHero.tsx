@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { outlookOn } from 'domain/cycle/nextPeriod';
 import type { DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
@@ -22,7 +22,7 @@ import { type Spread, spreadText } from './spreadText';
 export function CycleHero({ snapshot, today, range }: CycleInputs) {
   const styles = useThemedStyles(sheet);
   const { anchorStart, cycleDay } = snapshot?.prediction ?? {};
-  if (!snapshot || !anchorStart || !cycleDay || !meanings[snapshot.life.stage].hasCycles)
+  if (!snapshot || !anchorStart || !cycleDay || !meaningOf(snapshot.life.stage).hasCycles)
     return (
       <NoCycle
         snapshot={snapshot}

@@ -1,5 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { Card } from '@/core/Card';
 import { insteadOfForecast } from '@/cycle/data/predictionTexts';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
@@ -25,7 +25,7 @@ function wordsOf(snapshot: CycleSnapshot | undefined, detail: string) {
   if (!snapshot || snapshot.life.stage === 'beginning')
     return { title: 'هنوز پریودی ثبت نشده', detail };
   const { life, episodes } = snapshot;
-  const { forDoctor, hasCycles } = meanings[life.stage];
+  const { forDoctor, hasCycles } = meaningOf(life.stage);
   const title =
     episodes.length > 0 ? 'بعد از بارداری هنوز پریودی ثبت نشده' : 'هنوز پریودی ثبت نشده';
   return {

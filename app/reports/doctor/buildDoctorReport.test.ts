@@ -2,9 +2,11 @@ import type { CycleEpisode, CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import type { BlockedRange } from 'domain/cycle/pregnancy';
 import type { Life } from 'domain/life/stage';
+import type { Time } from 'domain/life/times';
 import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
 import { buildDoctorReport, doctorReportText } from './buildDoctorReport';
 import type { DoctorReportInput } from './doctorReport';
+import { doctorSections, type SectionKey } from './doctorSections';
 import { doctorReportHtml } from './page/doctorReportHtml';
 import { reportDates, reportNumber } from './reportWords';
 
@@ -92,8 +94,79 @@ test('bleeding after a year without a period comes first, and no average hides i
   const sections = new Set(['cycles', 'bleeding'] as const);
   const report = buildDoctorReport(input({ life, sections, snapshot: { ...snapshot, life } }));
   expect(report.first).toBe('خون‌ریزی از 7 اسفند 1404، بعد از 12 ماه بدون پریود ثبت‌شده');
-  expect([report.summary, report.overview]).toEqual([[], []]);
+  expect([report.summary, report.overview]).toEqual([[], ['آخرین پریود: 10 بهمن 1403']]);
   expect(report.blocks[1]?.lines[1]).toMatch(/^خون‌ریزی ثبت‌شده: 7 اسفند/);
+});
+
+const lost: Time = { kind: 'pregnant', start: '2026-01-10', end: '2026-02-20', ending: 'ended' };
+const after: Time = {
+  ...{ kind: 'afterLoss', start: '2026-02-20' },
+  ...{ end: '2026-04-17', periodsFrom: '2026-03-13' },
+};
+
+test.each<[string, SectionKey[], RegExp, Partial<DoctorReportInput>]>([
+  [
+    'a loss',
+    ['background'],
+    /باردار|زایمان/,
+    { life: { stage: 'afterLoss', since: '2026-02-20' } },
+  ],
+  [
+    'blood after a test',
+    ['background'],
+    /باردار|تست/,
+    { life: { stage: 'bleedingAfterTest', since: '2026-02-20', bledOn: '2026-02-26' } },
+  ],
+  [
+    'a coil',
+    ['background'],
+    /جلوگیری|هورمون|IUD/,
+    { life: { stage: 'hormonal', method: { name: 'hormonal_iud' } } },
+  ],
+  [
+    'a coil that was taken out',
+    ['background'],
+    /جلوگیری|هورمون|IUD/,
+    {
+      life: {
+        ...{ stage: 'pastMenopause', since: '2022-01-29', bledOn: '2026-02-26' },
+        formerMethod: { name: 'hormonal_iud', until: '2025-02-01' },
+      },
+    },
+  ],
+  [
+    'a pregnancy',
+    ['background', 'pregnancy'],
+    /باردار|زایمان|سه‌ماهه/,
+    { mode: 'pregnancy', lmp: '2025-12-03', life: { stage: 'pregnant' } },
+  ],
+  [
+    'bleeding',
+    ['bleeding'],
+    /خون|لکه/,
+    { life: { stage: 'bleedingAfterTest', since: '2026-02-20', bledOn: '2026-02-26' } },
+  ],
+])('what she switches off stands nowhere: %s', (_, off, told, own) => {
+  const known = {
+    ...snapshot,
+    life: own.life,
+    times: [lost, after],
+    periodBlockedRanges: [lost],
+    history: snapshot.history.map((cycle) =>
+      cycle.current ? cycle : { ...cycle, leftOut: 'hormonal_method' },
+    ),
+  } as CycleSnapshot;
+  const entries = new Map([
+    entry('2026-02-20', { symptoms: ['مثبت', 'سردرد', 'لکه‌بینی'], medications: ['قرص جلوگیری'] }),
+  ]);
+  const pageWithout = (keys: SectionKey[]) => {
+    const offered = doctorSections[own.mode ?? 'cycle'].map(({ key }) => key);
+    const sections = new Set(offered.filter((key) => !keys.includes(key)));
+    const report = buildDoctorReport(input({ ...own, entries, snapshot: known, sections }));
+    return JSON.stringify({ ...report, patient: [] });
+  };
+  expect(pageWithout([])).toMatch(told);
+  expect(pageWithout(off)).not.toMatch(told);
 });
 
 test('an emergency pill is told with sex alone', () => {
@@ -129,9 +202,9 @@ test('the table of symptoms counts each day only in the cycles that reached it',
 });
 
 test('a trimester that has not begun is told from one without a complaint', () => {
-  const sections = new Set(['symptoms'] as const);
+  const sections = new Set(['pregnancy', 'symptoms'] as const);
   const unreached = (lmp: string) =>
-    buildDoctorReport(input({ mode: 'pregnancy', lmp, sections })).blocks[0]?.charts;
+    buildDoctorReport(input({ mode: 'pregnancy', lmp, sections })).blocks[1]?.charts;
   // On days 97 and 98 of the pregnancy.
   expect(unreached('2025-12-03')).toMatchObject([{ unreached: [false, true, true] }]);
   expect(unreached('2025-12-02')).toMatchObject([{ unreached: [false, false, true] }]);
@@ -151,13 +224,11 @@ test('bleeding that she counted to a period before it starts none', () => {
 });
 
 test('bleeding after a pregnancy is told from a period', () => {
-  const periodBlockedRanges: BlockedRange[] = [
-    { start: '2026-03-01', end: '2026-03-03', ending: 'ended' },
+  const times: Time[] = [
+    { kind: 'afterLoss', start: '2026-03-03', end: '2026-04-28', periodsFrom: '2026-03-25' },
   ];
-  const sections = new Set(['bleeding'] as const);
-  const [block] = buildDoctorReport(
-    input({ sections, snapshot: { ...snapshot, periodBlockedRanges } }),
-  ).blocks;
+  const sections = new Set(['background', 'bleeding'] as const);
+  const [block] = buildDoctorReport(input({ sections, snapshot: { ...snapshot, times } })).blocks;
   expect(block?.lines.slice(0, 2)).toEqual([
     'روزهای ثبت‌شدهٔ پریود: 7 اسفند تا 8 اسفند (سال 1404)',
     'خون‌ریزی پس از بارداری: 13 اسفند (سال 1404)',

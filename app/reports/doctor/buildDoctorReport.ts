@@ -12,6 +12,7 @@ import { medicationsSection, notesSection, sexSection } from './sections/loggedS
 import { fertilitySection, measurementsSection } from './sections/measuredSections';
 import { pregnancySection } from './sections/pregnancySection';
 import { symptomsSection } from './sections/symptomsSection';
+import { tellsPregnancy, toldRecords } from './toldRecords';
 
 /** In the order of the page, whatever the order of the switches. */
 const sections: { key: SectionKey; build: (records: ReportRecords) => Section }[] = [
@@ -37,7 +38,10 @@ export function buildDoctorReport(input: DoctorReportInput): DoctorReport {
     .map(({ build }) => build(records));
   return {
     title: 'گزارش وضعیت کلوا',
-    mode: experienceProfiles[input.mode].title,
+    mode:
+      input.mode !== 'pregnancy' || tellsPregnancy(input)
+        ? experienceProfiles[input.mode].title
+        : undefined,
     range: `${reportDate(start)} تا ${reportDate(today)}`,
     gregorianRange: `${start} تا ${today}`,
     created: reportDate(today),
@@ -60,14 +64,15 @@ const typed = (text: string | undefined) => text?.trim() || 'وارد نشده';
 function recordsOf(input: DoctorReportInput): ReportRecords {
   const days = reportDays(input);
   const start = days[0] ?? input.today;
-  const entries = [...input.entries.values()]
+  const told = toldRecords(input);
+  const entries = [...told.entries.values()]
     .filter(({ date }) => start <= date && date <= input.today)
     .sort((one, other) => (one.date < other.date ? -1 : 1));
   const periodDays = (input.snapshot?.periodDays ?? []).filter(
     (day) => start <= day && day <= input.today,
   );
   const entryMap = new Map(entries.map((entry) => [entry.date, entry]));
-  return { ...input, entries, entryMap, days, periodDays };
+  return { ...told, entries, entryMap, days, periodDays };
 }
 
 function coverageOf({ days, entryMap, periodDays }: ReportRecords): string {

@@ -48,6 +48,6 @@ export function knownDetails({ answers = {}, today }: Known): DoctorDetails {
   const conditions = answers.conditions?.filter((code) => code !== 'none' && code !== 'unknown');
   return {
     age: ageOn(today, answers.birthYearJalali)?.toString(),
-    context: conditions?.map((code) => answerLabels.conditions[code]).join('، '),
+    context: conditions?.flatMap((code) => answerLabels.conditions[code] ?? []).join('، '),
   };
 }

@@ -31,7 +31,8 @@ export type DoctorReportInput = ReportSpan & {
 
 export type DoctorReport = {
   title: string;
-  mode: string;
+  /** Absent where it would tell of a pregnancy that she keeps to herself. */
+  mode?: string;
   range: string;
   gregorianRange: string;
   created: string;

@@ -1,5 +1,4 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
-import type { BlockedRange } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 
 export type CompletedCycle = Extract<CycleHistoryItem, { current: false }>;
@@ -28,15 +27,6 @@ export function reportCycles(snapshot: CycleSnapshot | undefined, range: number)
   const completed = completedCycles(history, range);
   const current = history.find((cycle): cycle is RunningCycle => cycle.current);
   return { completed, current, all: current ? [...completed, current] : completed };
-}
-
-/** The first day of the period that a pregnancy came after, which no cycle begins with. */
-export function lastPeriodBefore(
-  { start }: BlockedRange,
-  { episodes, periodBlockedRanges }: CycleSnapshot,
-): DateKey | undefined {
-  const former = periodBlockedRanges.findLast(({ end }) => end && end < start)?.end ?? '';
-  return episodes.findLast((period) => former < period.start && period.start < start)?.start;
 }
 
 /** The days of a cycle, the running one up to today. */

@@ -1,5 +1,5 @@
 import type { DateKey } from 'domain/dateKeys';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import type { Life } from 'domain/life/stage';
 import { pregnancyProgress } from '@/cycle/data/gestation';
 import { MedicationCard } from '../body/MedicationCard';
@@ -19,7 +19,7 @@ type Props = { entries: Entries; today: DateKey; lmp?: DateKey; life?: Life };
 
 export function PregnancyReport({ entries, today, lmp, life }: Props) {
   const progress = pregnancyProgress(lmp, today);
-  const what = life && meanings[life.stage].actNow;
+  const what = life && meaningOf(life.stage).actNow;
   const actNow = what && <ActNow what={what} />;
   if (progress === 'over') return actNow;
   if (typeof progress === 'string') return <NeedsDate reason={progress} />;

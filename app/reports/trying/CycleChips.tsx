@@ -1,19 +1,24 @@
 import type { DateKey } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { formatPastDate } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '@/core/Chip';
 import { spacing } from '@/core/tokens';
 
-type Props = { starts: DateKey[]; shown: DateKey; onSelect: (index: number) => void };
+type Props = {
+  starts: DateKey[];
+  shown: DateKey;
+  today: DateKey;
+  onSelect: (index: number) => void;
+};
 
 /** Chooses one of the newest cycles by its first day. */
-export const CycleChips = ({ starts, shown, onSelect }: Props) => (
+export const CycleChips = ({ starts, shown, today, onSelect }: Props) => (
   <View style={styles.chips}>
     {starts.map((start, index) => (
       <Chip
         key={start}
-        label={formatDateKey(start)}
-        spoken={`چرخهٔ شروع‌شده در ${formatDateKey(start)}`}
+        label={formatPastDate(start, today)}
+        spoken={`چرخهٔ شروع‌شده در ${formatPastDate(start, today)}`}
         chosen={start === shown}
         onPress={() => onSelect(index)}
       />

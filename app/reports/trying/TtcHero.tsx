@@ -1,7 +1,7 @@
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { Legend } from '@/core/Legend';
 import { useTheme } from '@/core/theme';
 import { hasAny } from '@/cycle/data/dailyEntry';
@@ -26,7 +26,7 @@ export function TtcHero(inputs: CycleInputs) {
   const { snapshot, entries, today, range } = inputs;
   const { home, reportHero } = useTheme().colors;
   const { anchorStart: anchor, cycleDay } = snapshot?.prediction ?? {};
-  if (!snapshot || !anchor || !cycleDay || !meanings[snapshot.life.stage].hasCycles)
+  if (!snapshot || !anchor || !cycleDay || !meaningOf(snapshot.life.stage).hasCycles)
     return (
       <NoCycle
         snapshot={snapshot}

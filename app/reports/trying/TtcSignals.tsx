@@ -1,6 +1,6 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import { type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
-import { formatDateKey } from 'domain/jalali';
+import { formatDateKey, formatPastDate } from 'domain/jalali';
 import { dischargeLabels, lhNegative, lhPositive, sexLabels } from 'domain/labels';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -50,12 +50,13 @@ export function TtcSignals({ snapshot, entries, today }: CycleInputs) {
         title="نشانه‌ها در طول چرخه"
         detail={
           cycle.current
-            ? `چرخهٔ جاری، از ${formatDateKey(cycle.start)}`
+            ? `چرخهٔ جاری، از ${formatPastDate(cycle.start, today)}`
             : `چرخهٔ ${formatDateKey(cycle.start, 'MMMM')}، ${length} روز`
         }
       />
       <CycleChips
         starts={cycles.map(({ start }) => start)}
+        today={today}
         shown={cycle.start}
         onSelect={setSelected}
       />

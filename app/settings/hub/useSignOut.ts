@@ -1,4 +1,5 @@
 import { useAppStore } from '@/core/appStore';
+import { report } from '@/core/report';
 import { startFresh } from '@/core/startFresh';
 import { useAction } from '@/core/useAction';
 import { showDialog } from '@/platform/dialogs';
@@ -36,7 +37,8 @@ export function useSignOut() {
       try {
         await useAppStore.getState().logout();
         startFresh('/(auth)/login');
-      } catch {
+      } catch (failure) {
+        report(failure);
         showDialog({ title: 'خروج انجام نشد', message: 'دوباره تلاش کن.' });
       }
     });

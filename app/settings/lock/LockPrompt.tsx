@@ -7,6 +7,7 @@ import { BrandIcon } from '@/core/brand/BrandIcon';
 import { DialogCard } from '@/core/DialogCard';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
+import { report } from '@/core/report';
 import { startFresh } from '@/core/startFresh';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -18,7 +19,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
-import { cooldownNotice, isCompletePin, pinLength } from './pin';
+import { cooldownNotice, isCompletePin, isPin, pinLength } from './pin';
 import { usePinWait } from './usePinWait';
 
 /** How long a wrong PIN stays to be seen. */
@@ -38,7 +39,7 @@ function useEntry() {
     setWrong(false);
     setEntry(text);
     const { unlock, waitLeft } = useAppLock.getState();
-    if (!isCompletePin(text) || unlock(text)) return;
+    if (!isCompletePin(text) || unlock(isPin(text))) return;
     setWrong(true);
     // Spoken once: as a live text, the wait would be read anew with every second.
     announce(refusal(waitLeft()));
@@ -91,7 +92,8 @@ function SignOutOffer({ about, ask }: { about: Question; ask: (next?: Question) 
     try {
       await useAppStore.getState().logout();
       startFresh('/(auth)/login');
-    } catch {
+    } catch (failure) {
+      report(failure);
       ask('failed');
     }
   };

@@ -3,10 +3,10 @@ import { type AutoLockDelay, isAutoLockDelay } from './autoLock';
 
 const APP_LOCK_KEY = 'quorel.app-lock.v1';
 
+export type KeptPin = { salt: string; hash: string };
+
 /** What the phone keeps while a PIN is set. */
-export type AppLockRecord = {
-  salt: string;
-  hash: string;
+export type AppLockRecord = KeptPin & {
   delay: AutoLockDelay;
   /** Wrong PINs in a row. */
   failed: number;
@@ -29,10 +29,14 @@ function parse(text: string): AppLockRecord | null {
   };
 }
 
-/** Null when no PIN is set or nothing readable is stored. */
+/**
+ * Null when no PIN is set or nothing readable is stored. Fails when the phone doesn't tell: an app
+ * that may be locked is not opened.
+ */
 export async function readLockRecord(): Promise<AppLockRecord | null> {
+  const stored = await getItem(APP_LOCK_KEY);
   try {
-    return parse((await getItem(APP_LOCK_KEY)) ?? 'null');
+    return parse(stored ?? 'null');
   } catch {
     return null;
   }

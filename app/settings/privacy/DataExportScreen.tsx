@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { features } from '@/core/features';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
+import { report } from '@/core/report';
 import { spacing } from '@/core/tokens';
 import { dataExportFileName, exportData } from './dataExport';
 import { dataRightsError } from './dataRightsError';
@@ -24,6 +25,7 @@ export function DataExportScreen() {
       if ((await exportData(today)) === 'saved')
         setResult({ text: `فایل ${dataExportFileName(today)} ذخیره شد.` });
     } catch (failure) {
+      report(failure);
       setResult({ text: dataRightsError(failure), failed: true });
     }
     setBusy(false);

@@ -6,6 +6,7 @@ import { useAppStore } from '@/core/appStore';
 import { features } from '@/core/features';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
+import { report } from '@/core/report';
 import { startFresh } from '@/core/startFresh';
 import { spacing } from '@/core/tokens';
 import { showDialog } from '@/platform/dialogs';
@@ -59,6 +60,7 @@ export function DeleteHealthDataScreen() {
       if (isToBeSilent) await useReminders.getState().clear();
       startFresh('/');
     } catch (failure) {
+      report(failure);
       setResult({ text: dataRightsError(failure), failed: true });
       setBusy(false);
     }

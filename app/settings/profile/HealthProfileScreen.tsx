@@ -17,22 +17,21 @@ import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
 import { useCycle } from '@/cycle/data/useCycle';
+import { useHasLost } from '@/cycle/data/useLife';
 import { datingSummary } from '@/onboarding/dating/datingSummary';
 import { endingDayPage, endingTitles, isEnding } from '@/onboarding/switch/ending';
 import { answerSummary, profileGroups, rowsOf } from './profileRows';
 
 export function HealthProfileScreen() {
   const { experience, profileAnswers } = useAppStore();
-  const lost = useAccountStore(
-    ({ account }) => account?.context?.pregnancyExit?.reason === 'ended',
-  );
   const cycle = useCycle();
+  const hasLost = useHasLost(cycle);
   const lastPeriod = cycle.data?.episodes.at(-1)?.start;
   const answers = {
     ...profileAnswers,
     // What she told in the setup grows old; the period that she recorded last is the last one.
     ...(lastPeriod && { 'last-period.0': [lastPeriod] }),
-    'interests.0': interestChoices(experience, profileAnswers['interests.0'] ?? []),
+    'interests.0': interestChoices(experience, profileAnswers['interests.0'] ?? [], profileAnswers),
   };
   const isUnread = ({ id }: ProfileTask) => id === 'last-period' && !cycle.data;
   const unread = cycle.error ? 'دریافت چرخه انجام نشد' : 'در حال دریافت';
@@ -43,7 +42,9 @@ export function HealthProfileScreen() {
   const groups = profileGroups
     .map((group) => ({
       title: group.title,
-      rows: rowsOf(group, experience).filter(({ task }) => !(lost && asksAboutBaby(task, answers))),
+      rows: rowsOf(group, experience).filter(
+        ({ task }) => !(hasLost && asksAboutBaby(task, answers)),
+      ),
     }))
     .filter(({ rows }) => rows.length > 0);
   const tasks = groups.flatMap(({ rows }) => rows.map(({ task }) => task));

@@ -9,7 +9,7 @@ import { TabIcon } from './TabIcon';
 
 type Tab = { name: string; title: string; icon: ToggleIcon; hidden?: boolean; badge?: boolean };
 
-const tabs: Tab[] = [
+export const tabs: Tab[] = [
   { name: 'profile', title: 'پروفایل', icon: 'profile' },
   { name: 'analysis', title: 'گزارش', icon: 'report' },
   { name: 'messages', title: 'دستیار کلوا', icon: 'assistant', hidden: !features.assistant },

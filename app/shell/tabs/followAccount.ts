@@ -1,5 +1,6 @@
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
+import { report } from '@/core/report';
 import { onForegroundChange } from '@/platform/foreground';
 
 let askedAt = Date.now();
@@ -14,10 +15,7 @@ export function followAccount() {
     const hasFailed = useAccountStore.getState().error !== undefined;
     if (!active || (!hasFailed && Date.now() - askedAt < 60_000)) return;
     askedAt = Date.now();
-    useAppStore
-      .getState()
-      .hydrate()
-      .catch(() => {});
+    useAppStore.getState().hydrate().catch(report);
   };
   ask(true);
   return onForegroundChange(ask);

@@ -5,6 +5,7 @@ import { failureCode } from '@/core/failureCode';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
+import { report } from '@/core/report';
 import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -33,6 +34,7 @@ export function AccountName({ saved, typed, onType, onNotice }: Props) {
         }),
       );
     } catch (failure) {
+      report(failure);
       // What she typed stays in the field. The store says what went wrong.
       if (failureCode(failure) === 'REVISION_CONFLICT') await readAnew();
       return;

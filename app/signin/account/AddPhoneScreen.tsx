@@ -6,6 +6,7 @@ import { Icon } from '@/core/icons';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalPage } from '@/core/journal/JournalPage';
 import type { Palette } from '@/core/palettes';
+import { report } from '@/core/report';
 import { StatusLine } from '@/core/rows/StatusLine';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
@@ -21,10 +22,7 @@ export function AddPhoneScreen() {
   const linked = account?.identities.some(({ provider }) => provider === 'phone');
 
   useEffect(() => {
-    useAccountStore
-      .getState()
-      .load()
-      .catch(() => {});
+    useAccountStore.getState().load().catch(report);
   }, []);
 
   return (

@@ -9,6 +9,7 @@ import { Icon, type IconName } from '@/core/icons';
 import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
+import { report } from '@/core/report';
 import { authRepository } from '@/core/session';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
@@ -74,6 +75,7 @@ function useGoogleLinking(onNotice: (notice: string) => void) {
         await useAccountStore.getState().write((repository) => repository.linkGoogle({ idToken }));
         onNotice('حساب گوگل به حسابت اضافه شد.');
       } catch (failure) {
+        report(failure);
         onNotice(accountError(failure));
       }
     });

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { accountError } from '@/core/account/accountError';
 import { useAccountStore } from '@/core/accountStore';
 import { leaveScreen } from '@/core/leaveScreen';
+import { report } from '@/core/report';
 import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
 import { useAction } from '@/core/useAction';
 import { authErrorMessage } from '../authErrorMessage';
@@ -31,6 +32,7 @@ export function usePhoneLinking() {
         setCode('');
         setStep('code');
       } catch (failure) {
+        report(failure);
         setMessage(authErrorMessage(failure));
       }
       countdown.refresh();
@@ -48,6 +50,7 @@ export function usePhoneLinking() {
           .getState()
           .write((repository) => repository.linkPhone({ phone, challengeId, code }));
       } catch (failure) {
+        report(failure);
         setMessage(accountError(failure));
         setCode('');
         return;

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppStore } from '@/core/appStore';
 import type { Palette } from '@/core/palettes';
+import { report } from '@/core/report';
 import { isApiAuthConfigured } from '@/core/session';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
@@ -42,6 +43,7 @@ export function LoginScreen() {
     try {
       await useAppStore.getState().signInWithGoogle();
     } catch (failure) {
+      report(failure);
       showDialog({
         title: 'ورود با گوگل',
         message: isApiAuthConfigured

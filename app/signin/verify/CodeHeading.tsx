@@ -71,9 +71,7 @@ function Request({ phone, verification }: Pick<Props, 'phone' | 'verification'>)
   const styles = useThemedStyles(sheet);
   if (!phone)
     return (
-      <AppText style={styles.line}>
-        شماره معتبر نیست. به صفحهٔ قبل برگرد و شماره را اصلاح کن.
-      </AppText>
+      <AppText style={styles.line}>برای گرفتن کد، به صفحهٔ قبل برگرد و شماره‌ات را وارد کن.</AppText>
     );
   if (!isApiAuthConfigured)
     return <AppText style={styles.line}>ارسال کد در این محیط فعال نیست.</AppText>;

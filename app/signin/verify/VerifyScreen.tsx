@@ -1,6 +1,4 @@
-import { normalizeIranPhone } from 'domain/phone';
-import { useLocalSearchParams } from 'expo-router';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/core/Button';
 import { Icon } from '@/core/icons';
@@ -11,6 +9,7 @@ import { useKeyboardInset } from '@/platform/keyboard';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { Header } from '../Header';
 import { Screen } from '../Screen';
+import { awaitingCode } from '../useCodeRequest';
 import { CodeHeading } from './CodeHeading';
 import { CodeStanding } from './CodeStanding';
 import { ConfirmedBar } from './ConfirmedBar';
@@ -21,8 +20,7 @@ import { useVerification } from './useVerification';
 const ROOMY = 480;
 
 export function VerifyScreen() {
-  const params = useLocalSearchParams<{ phone?: string }>();
-  const phone = normalizeIranPhone(params.phone ?? '');
+  const [phone] = useState(awaitingCode.phone);
   const reduced = useReducedMotion();
   const keyboard = useKeyboardInset();
   const isTight = useWindowDimensions().height - keyboard < ROOMY;

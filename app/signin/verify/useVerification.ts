@@ -1,12 +1,14 @@
 import { toEnglishDigits } from 'domain/digits';
 import { useEffect, useRef, useState } from 'react';
 import { useAppStore } from '@/core/appStore';
+import { report } from '@/core/report';
 import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
 import { announce } from '@/platform/announce';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { authErrorMessage } from '../authErrorMessage';
 import { enterApp } from '../enterApp';
 import { useOtpCountdown } from '../otpCountdown';
+import { awaitingCode } from '../useCodeRequest';
 import { otpSuccessTiming } from './otpSuccessTiming';
 
 export type CodeStatus = 'idle' | 'verifying' | 'error' | 'success';
@@ -41,6 +43,7 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
       const { hydrate, verifyOtp } = useAppStore.getState();
       await (accepted.current ? hydrate() : verifyOtp(phone, entered));
     } catch (failure) {
+      report(failure);
       // An accepted code is spent, and nothing is held of it any more.
       if (challenge && !otpChallenge(phone)) accepted.current = true;
       setMessage({ text: authErrorMessage(failure), error: true });
@@ -53,6 +56,7 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
       return;
     }
     setStatus('success');
+    awaitingCode.phone = undefined;
     announce('شماره‌ات تأیید شد');
     later(reduced ? 0 : otpSuccessTiming.collapse, dismissKeyboard);
     later(reduced ? REDUCED_LEAVE : otpSuccessTiming.leave, enterApp);
@@ -77,6 +81,7 @@ export function useVerification(phone: string | undefined, reduced: boolean) {
       setMessage({ text: 'کد تازه ارسال شد.', error: false });
       focusInput();
     } catch (failure) {
+      report(failure);
       setMessage({ text: authErrorMessage(failure), error: true });
     }
     countdown.refresh();

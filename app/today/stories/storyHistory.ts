@@ -1,6 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
 import { createMutex } from '@/core/mutex';
+import { report } from '@/core/report';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { parseAffinity, readOutcome, recordRead, type TopicAffinity } from './topicAffinity';
 
@@ -52,7 +53,7 @@ function storedRows(value: unknown): Rows {
 /** What the daily stories remember of her, on this device only. */
 export const useStoryHistory = create<StoryHistory>((set, get) => {
   const store = (part: Part) =>
-    inTurn(() => setItem(keys[part], JSON.stringify(get()[part]))).catch(() => {});
+    inTurn(() => setItem(keys[part], JSON.stringify(get()[part]))).catch(report);
   /** A story may be opened before Today: what the device holds must not be replaced by it alone. */
   const onceLoaded = (change: () => void) => {
     if (get().loaded) change();

@@ -11,6 +11,7 @@ export const articles = {
   KQ023: 'غم است یا افسردگی؟',
   KQ026: 'مسکن، آنتی‌بیوتیک و مکمل را چطور مصرف کنیم؟',
   KQ034: 'علائم هشدار در بارداری؛ چه وقت منتظر نمانیم؟',
+  KQ039: 'نیمهٔ دوم بارداری؛ حرکت‌های جنین، خواب و کمردرد',
   KQ042: 'هفته‌های اول پس از زایمان؛ بدن تو و شیردهی',
   KQ043: 'حال پس از زایمان؛ از گریه‌های بی‌دلیل تا افسردگی',
   KQ044: 'از دست دادن بارداری',
@@ -74,7 +75,7 @@ export const answers: Record<UrgentSign, UrgentAnswer> = {
     phones: ['115'],
   },
   rape: {
-    text: 'تقصیر تو نیست. هرچه زودتر به اورژانس بیمارستان برو؛ داروی پیشگیری از HIV فقط تا 72 ساعت و پیشگیری از بارداری تا پنج روز ممکن است. اگر همین حالا در خطری، به پلیس 110 زنگ بزن. اورژانس اجتماعی 123 شبانه‌روز جواب می‌دهد.',
+    text: 'تقصیر تو نیست. هرچه زودتر به اورژانس بیمارستان برو؛ داروی پیشگیری از HIV را فقط تا 72 ساعت می‌شود شروع کرد، و از بارداری تا پنج روز می‌شود پیشگیری کرد. اگر همین حالا در خطری، به پلیس 110 زنگ بزن. اورژانس اجتماعی 123 شبانه‌روز جواب می‌دهد.',
     again:
       'هرچه زودتر به اورژانس بیمارستان برو. اگر در خطری، به پلیس 110 زنگ بزن؛ 123 هم شبانه‌روز جواب می‌دهد.',
     articleIds: ['KQ059', 'KQ055'],
@@ -123,7 +124,17 @@ export const bodyAnswers: Record<BodySign, UrgentAnswer> = {
   },
 };
 
-const maternityAnswers: Record<MaternityStep, Omit<UrgentAnswer, 'articleIds'>> = {
+type MaternityAnswer = Omit<UrgentAnswer, 'articleIds'> & {
+  /** What says more of it in pregnancy than the list of warning signs. */
+  articleIds?: UrgentAnswer['articleIds'];
+};
+
+const maternityAnswers: Record<MaternityStep, MaternityAnswer> = {
+  cord: {
+    text: 'این نشانه در بارداری کار اورژانس است. همین حالا به 115 زنگ بزن. تا رسیدن کمک به حالت سجده بمان تا فشار از روی بند ناف برداشته شود، و تنها نمان.',
+    again: 'همین حالا به 115 زنگ بزن و تا رسیدن کمک به حالت سجده بمان.',
+    phones: ['115'],
+  },
   emergency: {
     text: 'این نشانه در بارداری کار اورژانس است. همین حالا به 115 زنگ بزن. تا رسیدن کمک به پهلوی چپ دراز بکش و تنها نمان.',
     again: 'همین حالا به 115 زنگ بزن و تا رسیدن کمک به پهلوی چپ دراز بکش.',
@@ -135,9 +146,9 @@ const maternityAnswers: Record<MaternityStep, Omit<UrgentAnswer, 'articleIds'>> 
     phones: ['115'],
   },
   pressure: {
-    text: 'با فشار 160 روی 110 (16 روی 11) یا بیشتر همین حالا به زایشگاه برو، روز باشد یا شب. با 140 روی 90 (14 روی 9) یا بیشتر همین امروز به پزشک یا زایشگاه برو. اگر سردرد شدید یا تاری دید هم داری، منتظر عدد نمان و همین حالا برو.',
+    text: 'با فشار 160 روی 110 (16 روی 11) یا بیشتر همین حالا به زایشگاه برو، روز باشد یا شب. با 140 روی 90 (14 روی 9) یا بیشتر همین امروز به پزشک یا زایشگاه برو. اگر سردرد شدید یا تاری دید هم داری، منتظر عدد نمان و همین حالا برو. اگر نمی‌توانی راه بیفتی، به 115 زنگ بزن.',
     isConditional: true,
-    phones: [],
+    phones: ['115'],
   },
   headache: {
     text: 'اگر سردردت شدید است، با استامینوفن آرام نمی‌شود یا تار می‌بینی، همین حالا به زایشگاه برو، روز باشد یا شب. سردرد سبک را در ملاقات بعدی بگو.',
@@ -147,6 +158,18 @@ const maternityAnswers: Record<MaternityStep, Omit<UrgentAnswer, 'articleIds'>> 
   doctor: {
     text: 'این نشانه را همین امروز به پزشک یا زایشگاه نشان بده. اگر شب است، همین حالا به زایشگاه زنگ بزن و بپرس می‌شود تا صبح صبر کنی یا نه.',
     isConditional: true,
+    phones: [],
+  },
+  tiredFeet: {
+    text: 'ورم آرام هر دو پا در پایان روز عادی است؛ هنگام نشستن پاها را بالا بگذار. ورم ناگهانی صورت، دست‌ها یا پاها، یا درد و ورم یک ساق پا عادی نیست: همین حالا به زایشگاه برو، روز باشد یا شب.',
+    isConditional: true,
+    articleIds: ['KQ039'],
+    phones: [],
+  },
+  firstMovements: {
+    text: 'اولین حرکت‌ها بین هفتهٔ 16 تا 24 حس می‌شوند. اگر به هفتهٔ 24 رسیدی و هنوز هیچ حرکتی حس نکردی، همان روز به ماما یا زایشگاه زنگ بزن.',
+    isConditional: true,
+    articleIds: ['KQ039'],
     phones: [],
   },
 };
@@ -173,7 +196,7 @@ const stages = {
 } as const;
 
 export const maternityAnswer = (step: MaternityStep, stage: Maternity['stage']): UrgentAnswer => {
-  const { text, again, ...others } = maternityAnswers[step];
+  const { text, again, articleIds, ...others } = maternityAnswers[step];
   const { when, hospital, articleId } = stages[stage];
   const forStage = (words: string) =>
     words.replaceAll('در بارداری', when).replaceAll('زایشگاه', hospital);
@@ -181,7 +204,7 @@ export const maternityAnswer = (step: MaternityStep, stage: Maternity['stage']):
     ...others,
     text: forStage(text),
     again: again && forStage(again),
-    articleIds: [articleId],
+    articleIds: (stage === 'pregnant' && articleIds) || [articleId],
   };
 };
 
@@ -217,7 +240,7 @@ export const whatCannotWait = (topic: AssistantTopicId, maternity?: Maternity): 
 
 function signsThatCannotWait(maternity: Maternity | undefined): string {
   if (!maternity)
-    return 'خون‌ریزی زیاد، درد شدید، غش، تنگی نفس، فکر آسیب به خودت و در بارداری هر خون‌ریزی منتظر نمی‌ماند: همین حالا به 115 زنگ بزن یا به اورژانس برو. اگر کسی آزارت می‌دهد، 123 شبانه‌روز جواب می‌دهد.';
+    return 'خون‌ریزی زیاد، درد شدید، غش، تنگی نفس، خوردن سم یا داروی زیاد، فکر آسیب به خودت و در بارداری هر خون‌ریزی منتظر نمی‌ماند: همین حالا به 115 زنگ بزن یا به اورژانس برو. اگر کسی آزارت می‌دهد، 123 شبانه‌روز جواب می‌دهد.';
   const { when, hospital, signs } = stages[maternity.stage];
   const steps = `${when} ${signs} منتظر نمی‌ماند: همین حالا به ${hospital} برو، روز باشد یا شب، یا به 115 زنگ بزن.`;
   return isOverdue(maternity) ? `${goWhenOverdue} ${steps}` : steps;

@@ -11,7 +11,7 @@ import {
 } from './advice';
 import { bodySign } from './bodySigns';
 import { heardWords } from './heard';
-import { maternityAfter, maternityStep } from './maternitySigns';
+import { cannotWait, maternityAfter, maternityStep } from './maternitySigns';
 import { isSettled, settledPhrases } from './settled';
 import { graveWords, urgentSign, withoutHarmless } from './signs';
 
@@ -54,22 +54,34 @@ export const maternityIn = ({ topic, messages = [], maternity }: Situation) =>
 /** Whether a message sounds grave of which no sign is known. */
 export const soundsGrave = (text: string): boolean => !!graveWords(withoutHarmless(wordsOf(text)));
 
-function urgentAnswer(text: string, situation: Situation): UrgentAnswer | undefined {
+function urgentAnswer(text: string, known: Maternity | undefined): UrgentAnswer | undefined {
   const said = wordsOf(text);
   const words = withoutHarmless(said);
   const sign = urgentSign(words);
   const byOthers = sign === 'rape' || sign === 'violence';
   if (sign && !byOthers) return answers[sign];
-  const now = maternityAfter(said, maternityIn(situation));
+  const now = maternityAfter(said, known);
   const step = now && maternityStep(words, now);
   const answer = step && maternityAnswer(step, now.stage);
-  if (sign) {
-    const isPressing = step === 'emergency' || step === 'hospital';
-    return answer && isPressing ? both(answer, answers[sign]) : answers[sign];
-  }
-  if (answer) return answer;
+  if (sign) return answer && cannotWait(step) ? both(answer, answers[sign]) : answers[sign];
   const other = bodySign(words);
-  return other && bodyAnswers[other];
+  const isFirmer = answer?.isConditional && other && !bodyAnswers[other].isConditional;
+  return answer && !isFirmer ? answer : other && bodyAnswers[other];
+}
+
+/** By the message, or together with the one before: «خون می‌بینم», and then «باردارم». */
+function answerTo(text: string, situation: Situation): UrgentAnswer | undefined {
+  const { messages = [] } = situation;
+  const place = messages.findLastIndex(({ role }) => role === 'user');
+  const last = messages[place]?.text ?? '';
+  const before = maternityIn({ ...situation, messages: messages.slice(0, Math.max(place, 0)) });
+  const alone = urgentAnswer(text, maternityAfter(wordsOf(last), before));
+  if (!last || (alone && !alone.isConditional)) return alone;
+
+  const start = last.slice(0, Math.max(0, assistantLimits.message - text.length - 1));
+  const together = urgentAnswer(`${start}\n${text}`, before);
+  const isNew = together && together.text !== urgentAnswer(last, before)?.text;
+  return isNew && !(alone && together.isConditional) ? together : alone;
 }
 
 /**
@@ -85,6 +97,10 @@ export function answerIn(message: Said | undefined): UrgentAnswer | undefined {
   return given.length > 0 ? given.reduce(both) : undefined;
 }
 
+/** Whether what she wrote before this message called for help anew. */
+export const isAlarm = (reply: Said | undefined): boolean =>
+  !!answerIn(reply) && !reply?.text.endsWith(staying);
+
 /**
  * What has to be said before anything else is answered, where a life or a pregnancy may be in
  * danger, with a way to call the numbers that it names. It is said again to whatever she writes
@@ -95,9 +111,9 @@ export function urgentReply(
   situation: Situation = {},
 ): Omit<AssistantMessage, 'id' | 'createdAt'> | undefined {
   const standing = answerIn(situation.messages?.at(-1));
-  const answer = urgentAnswer(text, situation);
-  if (answer && !(answer.isConditional && standing && !standing.isConditional))
-    return replyWith(answer, answer.text, answer.articleIds);
+  const answer = standing ? urgentAnswer(text, maternityIn(situation)) : answerTo(text, situation);
+  const isLess = answer?.isConditional && (!standing?.isConditional || answer.phones.length === 0);
+  if (answer && !(standing && isLess)) return replyWith(answer, answer.text, answer.articleIds);
   if (!standing || (!answer && isSettled(wordsOf(text)))) return undefined;
   return replyWith(standing, [shortOf(standing), staying].join(paragraph));
 }

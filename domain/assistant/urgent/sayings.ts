@@ -13,7 +13,7 @@ type Part = Phrase[];
 type Ends = Map<number, number[]>;
 
 /** Gives the words without its sayings, or nothing when none of them stands there. */
-type Sayings = (words: string[]) => string[] | undefined;
+export type Sayings = (words: string[]) => string[] | undefined;
 
 /** Figures pass through `spokenWords`, so that it can read all sayings at once. */
 const marks = {

@@ -1,9 +1,10 @@
 import { parseISODate } from 'domain/dateKeys';
 import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AdviceBox } from '@/core/AdviceBox';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
@@ -29,7 +30,8 @@ import { type EditorFailure, usePeriodEditor } from './usePeriodEditor';
 const failureWords: Record<EditorFailure, string> = {
   load: '',
   conflict: 'سابقهٔ پریود تغییر کرده است. از فرم خارج شو و دوباره بازش کن تا اطلاعات تازه را ببینی.',
-  pregnancy: `در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.\n${meanings.pregnant.bleeding.advice}`,
+  pregnancy:
+    'در بازهٔ بارداری نمی‌توانی پریود تازه ثبت کنی. از فرم خارج شو و دوباره بازش کن تا تاریخ‌های مجاز را ببینی.',
   save: 'ذخیره انجام نشد. انتخاب‌ها حفظ شده‌اند؛ دوباره تلاش کن.',
 };
 
@@ -64,7 +66,9 @@ export function LogPeriodScreen() {
         }
       />
       {!pregnant && (
-        <AppText style={styles.instruction}>روزهایی را که پریود بودی انتخاب کن.</AppText>
+        <AppText maxFontSizeMultiplier={1.5} style={styles.instruction}>
+          روزهایی را که پریود بودی انتخاب کن.
+        </AppText>
       )}
       {!loaded || (failure && !changed) ? (
         <View style={styles.days}>
@@ -78,7 +82,9 @@ export function LogPeriodScreen() {
         </View>
       ) : (
         <>
-          <EditorNotice loaded={loaded} selection={selection} today={today} />
+          <View style={styles.notice}>
+            <EditorNotice loaded={loaded} selection={selection} today={today} />
+          </View>
           <CalendarWeekdays />
           <View ref={days} collapsable={false} style={styles.days}>
             <CalendarTimeline
@@ -97,9 +103,12 @@ export function LogPeriodScreen() {
         </>
       )}
       {failure && changed && (
-        <AppText aria-live="polite" style={styles.failure}>
-          {failureWords[failure]}
-        </AppText>
+        <ScrollView style={styles.notice}>
+          <AppText aria-live="polite" style={styles.failure}>
+            {failureWords[failure]}
+          </AppText>
+          {failure === 'pregnancy' && <AdviceBox advice={meaningOf('pregnant').bleeding.advice} />}
+        </ScrollView>
       )}
       <View ref={footer} collapsable={false} style={styles.footer}>
         <CalendarButton
@@ -146,11 +155,17 @@ const sheet = (colors: Palette) =>
       textAlign: 'center',
       color: colors.muted,
     },
-    days: { flex: 1 },
+    // With large letters it leaves the days their room, and gives way before they do.
+    notice: {
+      flexGrow: 0,
+      flexShrink: 100,
+      marginVertical: spacing.sm,
+      marginHorizontal: spacing.lg,
+    },
+    days: { flexGrow: 1, flexShrink: 1, flexBasis: 168 },
     failure: {
       ...calendarTypography.caption,
-      paddingHorizontal: spacing.xl,
-      paddingTop: spacing.sm,
+      paddingBottom: spacing.sm,
       color: colors.danger,
     },
     footer: {

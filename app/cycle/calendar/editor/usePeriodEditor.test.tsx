@@ -103,6 +103,19 @@ test('what is read anew takes no day away that she marks meanwhile', async () =>
   expect(editor.current.selection).toEqual(days(1, 2, 3, 4, 21));
 });
 
+test('a birthday that she corrects opens its days at once, and keeps those she has marked', async () => {
+  const { editor, toggle } = await open();
+  toggle(4);
+  const { loaded } = editor.current;
+  jest.mocked(cycleJournalRepository.getSnapshot).mockResolvedValue({
+    ...(loaded?.snapshot as CycleSnapshot),
+    periodBlockedRanges: [{ start: june(20), end: june(21), ending: 'birth' }],
+  });
+  await act(async () => jest.mocked(cycleJournalRepository.subscribe).mock.lastCall?.[0]());
+  toggle(24);
+  expect(editor.current.selection).toEqual(days(1, 2, 3, 4, 21, 24));
+});
+
 test('a day that she takes back after its save got lost is shown when it had arrived', async () => {
   const { editor, toggle, save } = await open();
   saveJournal.mockRejectedValueOnce(new Error('NETWORK_ERROR'));

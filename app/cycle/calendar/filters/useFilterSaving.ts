@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { report } from '@/core/report';
 import type { CalendarFilters } from '@/cycle/data/calendarFilters';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
 import type { useCalendarFilters } from './useCalendarFilters';
@@ -16,7 +17,8 @@ export function useFilterSaving(current: ReturnType<typeof useCalendarFilters>) 
     try {
       await calendarFiltersRepository.set(owner, { ...filters, ...change });
       setOutcome('saved');
-    } catch {
+    } catch (failure) {
+      report(failure);
       setOutcome('failed');
     }
     inFlight.current = false;

@@ -1,4 +1,4 @@
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Palette } from '@/core/palettes';
@@ -8,7 +8,7 @@ import { dayWords } from '@/cycle/data/dayWords';
 import { dayMarks } from '../timeline/dayMarks';
 
 const rows = [
-  { label: meanings.ownCycle.bleeding.name, kind: 'period' },
+  { label: meaningOf('ownCycle').bleeding.name, kind: 'period' },
   { label: dayWords.estimatedPeriod, kind: 'estimatedPeriod' },
   { label: dayWords.fertile, kind: 'fertile' },
   { label: dayWords.ovulation, kind: 'ovulation' },

@@ -48,7 +48,12 @@ export const CalendarMonthGrid = memo(function CalendarMonthGrid(props: Props) {
   return (
     <View style={styles.month}>
       <View style={[styles.title, { height: calendarLayout.header * scale }]}>
-        <AppText weight="bold" role="heading" style={styles.titleText}>
+        <AppText
+          weight="bold"
+          role="heading"
+          maxFontSizeMultiplier={calendarLayout.largestScale}
+          style={styles.titleText}
+        >
           {name}
         </AppText>
       </View>

@@ -1,3 +1,5 @@
+import type { DateKey } from 'domain/dateKeys';
+import { isoDateLocal } from 'domain/jalali';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { calendarLayout, spacing } from '@/core/tokens';
@@ -28,10 +30,19 @@ function pageHeight(mode: CalendarMode, edit: boolean, scale: number) {
     (calendarLayout.header + (calendarCells(month).length / 7) * day) * scale + spacing.lg;
 }
 
+/** Where today's week ends on the page of its month. */
+function todayEnd(month: Date, today: DateKey, scale: number) {
+  const place = calendarCells(month).findIndex((date) => date && isoDateLocal(date) === today);
+  const weeks = Math.floor(place / 7) + 1;
+  return weeks > 0 ? (calendarLayout.header + weeks * calendarLayout.editDay) * scale : 0;
+}
+
 /** Her months, or her years, without end in either direction. */
 export function CalendarTimeline(props: Props) {
   const { initialMonth, mode = 'month', onVisibleMonth, onMonthPress, ...marks } = props;
-  const scale = Math.max(1, useWindowDimensions().fontScale);
+  const { fontScale } = useWindowDimensions();
+  const largest = mode === 'month' ? calendarLayout.largestScale : fontScale;
+  const scale = Math.max(1, Math.min(largest, fontScale));
   const today = useToday();
   const step = STEP[mode];
   const [around, setAround] = useState({ start: step, end: step });
@@ -47,6 +58,8 @@ export function CalendarTimeline(props: Props) {
       testID={`calendar-${mode}-list`}
       pages={pages}
       before={around.start}
+      // Most often she chooses days that have just passed.
+      mark={marks.edit ? todayEnd(initialMonth, today, scale) : 0}
       atFirst={mode === 'month' ? 3 : 1}
       partsOfPage={PARTS[mode]}
       footer={3 * spacing.xxxl}

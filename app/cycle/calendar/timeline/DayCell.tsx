@@ -31,7 +31,7 @@ export function DayCell({ day, number, month, look, edit, onSelect }: Props) {
   const written = (
     <AppText
       weight={today ? 'bold' : 'regular'}
-      maxFontSizeMultiplier={1.25}
+      maxFontSizeMultiplier={calendarLayout.largestScale}
       style={[styles.number, mark.number, edit && chosen && styles.chosenNumber]}
     >
       {number}
@@ -105,8 +105,12 @@ const sheet = (colors: Palette) =>
       textAlign: 'center',
       color: colors.ink,
     },
-    // On one line with the cycle day, in the corner opposite to it.
-    todayAside: { top: edge, right: edge, lineHeight: calendarLayout.marker },
+    // On one line with its cycle day, and nearer to it than to the next cell's.
+    todayAside: {
+      top: edge,
+      left: edge + calendarLayout.marker + 2,
+      lineHeight: calendarLayout.marker,
+    },
     cycleDay: {
       ...calendarTypography.marker,
       position: 'absolute',

@@ -26,6 +26,8 @@ type Props = {
   pages: CalendarPage[];
   /** How many of the pages come before the one on which the list opens. */
   before: number;
+  /** A place on that page which has to be in sight at once, counted from its top. */
+  mark?: number;
   /** Pages drawn in the first frame. */
   atFirst: number;
   /** In how many parts a page is drawn, so that none of them takes longer than a frame. */
@@ -46,7 +48,7 @@ type Props = {
  * waits for it.
  */
 export function PageList(props: Props) {
-  const { pages, before, atFirst, partsOfPage, drawPage, footer } = props;
+  const { pages, before, mark = 0, atFirst, partsOfPage, drawPage, footer } = props;
   const { height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   const viewport = useRef(height);
@@ -109,6 +111,9 @@ export function PageList(props: Props) {
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => {
         viewport.current = nativeEvent.layout.height;
+        const hidden = mark - viewport.current;
+        if (hidden > 0 && !moved.current)
+          list.current?.scrollTo({ y: opening + hidden, animated: false });
         follow(position.current);
       }}
       onScroll={({ nativeEvent }) => {

@@ -2,7 +2,7 @@ import type { AccountContext } from 'domain/api/account';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
-import { meanings } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
@@ -55,7 +55,7 @@ function wordsFor(
   const estimated = `این تخمین تقویمی است. ${noContraception}`;
   if (pending) {
     const life = held && cycle && comingLife(mode, answers, held, cycle);
-    const instead = life && meanings[life.stage].insteadOfForecast;
+    const instead = life && meaningOf(life.stage).insteadOfForecast;
     return instead
       ? [instead, noContraception]
       : ['تخمین‌ها پس از ذخیرهٔ تجربه به‌روز می‌شوند.', estimated];

@@ -5,7 +5,6 @@ import { formatDateKey, formatJalali } from 'domain/jalali';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAccountStore } from '@/core/accountStore';
 import { asksAboutBaby } from '@/core/answers/babyQuestion';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { onboardingFlow } from '@/core/answers/flow';
@@ -16,6 +15,7 @@ import { useAppStore } from '@/core/appStore';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { spacing } from '@/core/tokens';
 import { useToday } from '@/core/useToday';
+import { useHasLost } from '@/cycle/data/useLife';
 import { datingSummary } from '../../dating/datingSummary';
 import { StepTitle } from '../../kit/StepTitle';
 import { endingTitles, isEnding } from '../../switch/ending';
@@ -35,10 +35,10 @@ type Props = Pick<SetupProps, 'pregnancyExit' | 'unasked' | 'onEditEnding'> & {
 export function ReviewPage({ run, pregnancyExit, unasked = [], onEditEnding, cycle }: Props) {
   // As it was when she came here: a save changes it a moment before this page goes.
   const [current] = useState(() => useAppStore.getState().experience);
-  const lastExit = useAccountStore(({ account }) => account?.context?.pregnancyExit);
+  const hasLostBefore = useHasLost({ data: cycle });
   const { mode, switching, step } = run;
   const today = useToday();
-  const lost = switching && (pregnancyExit ?? lastExit)?.reason === 'ended';
+  const hasLost = switching && (pregnancyExit?.reason === 'ended' || hasLostBefore);
   const [told] = run.answers['last-period.0'] ?? [];
   const { day, inCalendar } = run.asks('last-period')
     ? { day: told }
@@ -59,7 +59,7 @@ export function ReviewPage({ run, pregnancyExit, unasked = [], onEditEnding, cyc
   const isUnasked = ({ id }: OnboardingStep) =>
     unasked.includes(`${id}.0`) && !answers[`${id}.0`]?.length;
   const rows = reviewedSteps(run).filter(
-    (answered) => !isUnasked(answered) && !(lost && asksAboutBaby(answered, answers)),
+    (answered) => !isUnasked(answered) && !(hasLost && asksAboutBaby(answered, answers)),
   );
   const { title } = experienceProfiles[mode];
   const ending = isEnding(pregnancyExit) ? pregnancyExit : undefined;
@@ -145,7 +145,7 @@ function shownAnswer(
   if (step.id === 'goals') return experienceProfiles[mode].title;
   if (step.kind === 'pregnancy') return datingSummary(datingIn(answers), today);
   const given = answers[answerKey(step)] ?? [];
-  const answer = step.id === 'interests' ? interestChoices(mode, given) : given;
+  const answer = step.id === 'interests' ? interestChoices(mode, given, answers) : given;
   const day = step.kind === 'date' && parseISODate(answer[0]);
   if (day) return formatJalali(day);
   return answer.length > 0 ? answer.join('، ') : 'ثبت نشده';

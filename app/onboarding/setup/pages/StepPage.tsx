@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
 import { spacing } from '@/core/tokens';
+import { lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
 import { PregnancyDatingField } from '../../dating/PregnancyDatingField';
 import { DateField } from '../../kit/DateField';
 import { OptionRow } from '../../kit/OptionRow';
@@ -33,7 +34,7 @@ export function StepPage(props: Props) {
           <PregnancyDatingField
             key={id}
             value={datingIn(answers)}
-            lastPeriod={cycle?.prediction.anchorStart}
+            lastPeriod={cycle && lastPeriodBeforeTest(cycle)}
             onChange={(dating) => answerWith(dating ? [JSON.stringify(dating)] : [])}
           />
         </>
@@ -69,7 +70,7 @@ type ChoicesProps = { run: SetupRun; choices: string[] };
 
 function ChoicesPage({ run, choices }: ChoicesProps) {
   const { step, answer, mode } = run;
-  const offered = step.id === 'interests' ? interestChoices(mode, choices) : choices;
+  const offered = step.id === 'interests' ? interestChoices(mode, choices, run.answers) : choices;
   const choose = (label: string) => {
     // Whoever has a companion's code goes on elsewhere, with this one tap.
     if (!run.switching && step.id === 'self-use' && label === choices[1])

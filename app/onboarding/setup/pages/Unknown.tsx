@@ -5,13 +5,15 @@ import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { readingTypography } from '@/core/tokens';
 
+type Props = { label: string; busy: boolean; onPress: () => void };
+
 /** The way on for whoever does not know the answer; it never scrolls out of sight. */
-export function Unknown({ busy, onPress }: { busy: boolean; onPress: () => void }) {
+export function Unknown({ label, busy, onPress }: Props) {
   const styles = useThemedStyles(sheet);
   return (
     <Press disabled={busy} onPress={onPress} style={styles.control}>
       <AppText weight="medium" style={styles.text}>
-        نمی‌دانم، بعداً ثبت می‌کنم
+        {label}
       </AppText>
     </Press>
   );

@@ -32,7 +32,8 @@ function headHtml(report: DoctorReport, owner: string): string {
     `<dt>بازهٔ گزارش</dt><dd>${esc(report.range)}<span dir="ltr" class="greg">${gregorian}</span></dd>`,
     `<dt>تاریخ ساخت</dt><dd>${esc(report.created)}</dd>`,
   ];
-  return `<header class="head"><div><h1>${esc(report.title)}</h1><p class="mode">${esc(report.mode)}</p><dl class="meta">${rows.join('')}</dl></div><div class="brand">کلوا</div></header>`;
+  const mode = report.mode ? `<p class="mode">${esc(report.mode)}</p>` : '';
+  return `<header class="head"><div><h1>${esc(report.title)}</h1>${mode}<dl class="meta">${rows.join('')}</dl></div><div class="brand">کلوا</div></header>`;
 }
 
 function tilesHtml(summary: LabelledText[]): string {

@@ -1,5 +1,6 @@
-import { pregnancyPositive } from 'domain/labels';
-import { hormonalMethodOf, meanings } from 'domain/life/meanings';
+import { hormonalMethods, pregnancyFaint, pregnancyPositive } from 'domain/labels';
+import { forDoctor, hormonalMethodOf, meaningOf } from 'domain/life/meanings';
+import type { Life } from 'domain/life/stage';
 import { answerLabels } from '@/core/answers/labels';
 import { hasAny } from '@/cycle/data/dailyEntry';
 import type { Section } from '../doctorBlocks';
@@ -9,13 +10,12 @@ import { reportDate } from '../reportWords';
 /** What a doctor has to know before anything else. */
 export function backgroundSection(records: ReportRecords): Section {
   const { named, earlier } = pastPregnancies(records);
-  // Her periods may be back while the pregnancy still matters most.
-  const first = firstForDoctor(records) ?? (records.life.maternity && named.at(-1));
+  const first = firstForDoctor(records);
   const lines = [
     ...named,
-    ...positiveTests(records),
+    ...testsIn(records),
     ...presentState(records),
-    ...pastMethod(records),
+    ...formerMethod(records),
     ...earlier,
   ];
   const isNothingKnown = !first && lines.length === 0;
@@ -23,12 +23,17 @@ export function backgroundSection(records: ReportRecords): Section {
     first,
     overview: isNothingKnown
       ? ['بارداری قبلی، شیردهی یا روش جلوگیری ثبت نشده است.']
-      : lines.filter((line) => line !== first),
+      : lines.filter((line) => !first?.includes(line)),
   };
 }
 
-export const firstForDoctor = ({ life }: ReportRecords): string | undefined =>
-  meanings[life.stage].forDoctor(life) ?? undefined;
+export function firstForDoctor({ life, today }: ReportRecords): string | undefined {
+  const line = forDoctor(life, today) ?? undefined;
+  const { stage, since = '', formerMethod: former } = life;
+  // Without it, a time without periods would seem to have no reason.
+  const isExplained = !meaningOf(stage).hasCycles && former && former.until > since;
+  return line && isExplained ? `${line}؛ ${methodUntil(former)}` : line;
+}
 
 /** For the next pregnancy they all matter; else it is enough to know that there were earlier ones. */
 function pastPregnancies({ mode, snapshot, answers = {}, days: [first = ''] }: ReportRecords) {
@@ -40,17 +45,21 @@ function pastPregnancies({ mode, snapshot, answers = {}, days: [first = ''] }: R
     named: named.flatMap(({ end, ending }) => {
       const stage = ending === 'birth' ? 'sinceBirth' : 'sinceLoss';
       const life = { stage, since: end ?? undefined, lastPregnancy: ending } as const;
-      return meanings[stage].forDoctor(life) ?? [];
+      return meaningOf(stage).forDoctor(life) ?? [];
     }),
     earlier: hasEarlier ? ['بارداری قبلی: بله، پیش از این بازه'] : [],
   };
 }
 
-function positiveTests({ entries }: ReportRecords): string[] {
-  const days = entries
-    .filter((entry) => hasAny(entry, [pregnancyPositive]))
-    .map(({ date }) => date);
-  return days.length > 0 ? [`تست بارداری مثبت: ${days.map(reportDate).join('، ')}`] : [];
+function testsIn({ entries }: ReportRecords): string[] {
+  const resultsOf = (words: string, label: string) => {
+    const days = entries.filter((entry) => hasAny(entry, [label])).map(({ date }) => date);
+    return days.length > 0 ? [`${words}: ${days.map(reportDate).join('، ')}`] : [];
+  };
+  return [
+    ...resultsOf('تست بارداری مثبت', pregnancyPositive),
+    ...resultsOf('تست بارداری با خط کم‌رنگ', pregnancyFaint),
+  ];
 }
 
 function presentState({ mode, answers = {}, life }: ReportRecords): string[] {
@@ -60,17 +69,27 @@ function presentState({ mode, answers = {}, life }: ReportRecords): string[] {
   const other =
     contraception === 'undisclosed'
       ? []
-      : `روش جلوگیری: ${answerLabels.contraception[contraception]}`;
+      : `روش جلوگیری: ${answerLabels.contraception[contraception] ?? 'دیگر'}`;
   return [
     postpartumStatus === 'breastfeeding' ? 'در حال شیردهی' : [],
     hormonalMethodOf(life) ?? other,
   ].flat();
 }
 
-/** What she has left off still explains the bleeds of that time. */
-function pastMethod({ life, snapshot, days: [first = ''] }: ReportRecords): string[] {
-  const wasHormonal = snapshot?.episodes.some(
+/** What she has left off explains the bleeds of that time, and why none came. */
+function formerMethod({ life, snapshot, days: [first = ''] }: ReportRecords): string[] {
+  if (life.method) return [];
+  const episodes = snapshot?.episodes ?? [];
+  if (life.formerMethod) {
+    const lastPeriod = episodes.findLast(({ start }) => start !== life.bledOn)?.start ?? '';
+    const matters = life.formerMethod.until >= (first < lastPeriod ? first : lastPeriod);
+    return matters ? [methodUntil(life.formerMethod)] : [];
+  }
+  const wasHormonal = episodes.some(
     ({ start, excludedReason }) => start >= first && excludedReason === 'hormonal_method',
   );
-  return wasHormonal && !life.method ? ['روش جلوگیری هورمونی در بخشی از این بازه، حالا نه'] : [];
+  return wasHormonal ? ['روش جلوگیری هورمونی در بخشی از این بازه، حالا نه'] : [];
 }
+
+const methodUntil = ({ name, until }: NonNullable<Life['formerMethod']>) =>
+  `روش جلوگیری تا ${reportDate(until)}: ${hormonalMethods[name]}`;

@@ -1,21 +1,24 @@
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { spotting } from 'domain/labels';
-import { bleedingOn, meanings } from 'domain/life/meanings';
+import { unknown as unexplained } from 'domain/life/bleeding';
+import { bleedingOn, meaningOf } from 'domain/life/meanings';
+import { isTested } from 'domain/life/stage';
 import { hasAny } from '@/cycle/data/dailyEntry';
+import { lastPeriodBefore, lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
 import {
   type CompletedCycle,
   type CycleStats,
   cycleStats,
   gapsBetween,
-  lastPeriodBefore,
   type RunningCycle,
   reportCycles,
 } from '../../figures/cycles';
-import { countedText, leftOutReasons } from '../../reportTexts';
+import { countedText, leftOutReason } from '../../reportTexts';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';
+import { isOn, tellsPregnancy } from '../toldRecords';
 import { firstForDoctor } from './backgroundSection';
 
 const noPeriods = 'پریودی ثبت نشده است.';
@@ -23,14 +26,19 @@ const noPeriods = 'پریودی ثبت نشده است.';
 export function cyclesSection(records: ReportRecords): Section {
   const { snapshot, range, life } = records;
   const { completed, current } = reportCycles(snapshot, range);
-  const { hasCycles } = meanings[life.stage];
+  const { hasCycles } = meaningOf(life.stage);
   const frame = { key: 'cycles', title: 'چرخه‌ها' } as const;
   const table = completed.length > 0 ? cycleTable(completed, hasCycles) : undefined;
   const cycleLines = completed.map(cycleLine);
   // No average may hide a year without a period, and bleeding after it begins no cycle.
   if (!hasCycles) {
     const first = firstForDoctor(records) ?? noPeriods;
-    return { first, block: { ...frame, lines: [first, ...cycleLines], table, charts: [] } };
+    const last = lastPeriodOf(records);
+    return {
+      first,
+      overview: last && !first.includes(last) ? [last] : [],
+      block: { ...frame, lines: [first, ...cycleLines], table, charts: [] },
+    };
   }
 
   const stats = cycleStats(completed);
@@ -38,7 +46,7 @@ export function cyclesSection(records: ReportRecords): Section {
     ...periodsBeforePregnancy(records),
     current
       ? `چرخهٔ جاری از ${reportDate(current.start)}، روز ${current.elapsed}`
-      : noPeriodsIn(snapshot),
+      : noPeriodsIn(records),
     ...(stats ? [`میانگین طول چرخه: ${stats.averageLength} روز${spreadOf(stats)}`] : []),
   ];
   return {
@@ -72,23 +80,37 @@ function latestPeriod({ start, periodLength, elapsed }: RunningCycle): string {
   return `آخرین شروع پریود: ${reportDate(start)}${length}؛ روز ${elapsed} چرخهٔ جاری`;
 }
 
-function periodsBeforePregnancy({ snapshot, days: [first = ''] }: ReportRecords): string[] {
+/** What a doctor asks first, where no cycle runs. */
+function lastPeriodOf({ life, snapshot }: ReportRecords): string | undefined {
+  const day = isTested(life.stage) ? snapshot && lastPeriodBeforeTest(snapshot) : life.since;
+  return day && `آخرین پریود: ${reportDate(day)}`;
+}
+
+function periodsBeforePregnancy(records: ReportRecords): string[] {
+  const { snapshot, days } = records;
+  const [first = ''] = days;
+  if (!isOn(records, 'background')) return [];
   return (snapshot?.periodBlockedRanges ?? []).flatMap((pregnancy) => {
-    const last = snapshot && lastPeriodBefore(pregnancy, snapshot);
+    const last = snapshot && lastPeriodBefore(pregnancy.start, snapshot);
     const isInRange = pregnancy.end && first <= pregnancy.end;
     return last && isInRange ? `آخرین پریود پیش از بارداری: ${reportDate(last)}` : [];
   });
 }
 
-const noPeriodsIn = (snapshot: ReportRecords['snapshot']) =>
-  snapshot?.episodes.length ? 'بعد از بارداری هنوز پریودی ثبت نشده است.' : noPeriods;
+function noPeriodsIn(records: ReportRecords): string {
+  const last = records.snapshot?.episodes.at(-1);
+  if (!last) return noPeriods;
+  return isOn(records, 'background')
+    ? 'بعد از بارداری هنوز پریودی ثبت نشده است.'
+    : `آخرین پریود: ${reportDate(last.start)}`;
+}
 
 const spreadOf = ({ minLength, maxLength }: CycleStats) =>
   minLength === maxLength ? '' : ` (از ${minLength} تا ${maxLength})`;
 
 function cyclesInShort(completed: CompletedCycle[], stats: CycleStats | undefined): string {
   const leftOut = completed.flatMap((cycle) => cycle.leftOut ?? []);
-  const reasons = [...new Set(leftOut)].map((reason) => leftOutReasons[reason]).join('، ');
+  const reasons = [...new Set(leftOut.map(leftOutReason))].join('، ');
   return [
     `${completed.length} چرخهٔ کامل`,
     ...(leftOut.length > 0 ? [`${leftOut.length} چرخه بیرون از میانگین (${reasons})`] : []),
@@ -137,7 +159,7 @@ export function periodsSection(records: ReportRecords): Section {
     .map((start, index) => ({ start, gap: index > 0 ? `${gaps[index - 1]} روز` : undefined }))
     .filter(({ start }) => inRange.has(start));
   const frame = { key: 'periods', title: 'پریودها' } as const;
-  const { hasCycles } = meanings[life.stage];
+  const { hasCycles } = meaningOf(life.stage);
   const first = hasCycles ? undefined : firstForDoctor(records);
   const last = periods.at(-1);
   if (!last) return { first, block: { ...frame, lines: [noPeriods], charts: [] } };
@@ -169,7 +191,8 @@ export function bleedingSection(records: ReportRecords): Section {
   const { mode, entries, details, snapshot } = records;
   const bled = new Map<string, DateKey[]>([[periodName, []]]);
   for (const day of records.periodDays) {
-    const name = snapshot ? bleedingOn(day, snapshot).name : periodName;
+    const known = snapshot ? bleedingOn(day, snapshot).name : periodName;
+    const name = known === periodName || tellsPregnancy(records) ? known : unexplained.name;
     bled.set(name, [...(bled.get(name) ?? []), day]);
   }
   const spotted = entries.filter((entry) => hasAny(entry, [spotting])).map(({ date }) => date);
@@ -193,4 +216,4 @@ export function bleedingSection(records: ReportRecords): Section {
   };
 }
 
-const periodName = meanings.ownCycle.bleeding.name;
+const periodName = meaningOf('ownCycle').bleeding.name;

@@ -3,15 +3,25 @@ import { hasAny } from '@/cycle/data/dailyEntry';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';
+import { isOn } from '../toldRecords';
 
 /** Tells of sex, and is as much her own affair. */
 const isEmergencyPill = (name: string) => /اورژانسی|اضطراری|لوونورژسترل|پریستال|پستینور/.test(name);
 
-export function medicationsSection({ entries, details }: ReportRecords): Section {
+/** Tells of contraception, which is part of her background. */
+const isContraceptive = (name: string) =>
+  /ضد.?بارداری|جلوگیری|پیشگیری|لینسترنول|مدروکسی|یاسمین|(^|\s)(ال.?دی|اچ.?دی|ld|hd)(\s|$)/i.test(
+    name,
+  );
+
+export function medicationsSection(records: ReportRecords): Section {
+  const { entries, details } = records;
+  const isHidden = (name: string) =>
+    isEmergencyPill(name) || (isContraceptive(name) && !isOn(records, 'background'));
   const days = new Map<string, string[]>();
   for (const { date, medications } of entries)
     for (const name of new Set(medications))
-      if (!isEmergencyPill(name)) days.set(name, [...(days.get(name) ?? []), date]);
+      if (!isHidden(name)) days.set(name, [...(days.get(name) ?? []), date]);
   const ranked = [...days].sort(([, one], [, other]) => other.length - one.length);
   const own = details.medications?.trim();
   return {

@@ -1,5 +1,5 @@
 import { pregnancyProgress } from '@/cycle/data/gestation';
-import { lastPeriodBefore } from '../../figures/cycles';
+import { lastPeriodBefore } from '@/cycle/data/lastPeriod';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate } from '../reportWords';
@@ -33,7 +33,7 @@ function basisOf({ pregnancyDating: dating, lmp, snapshot }: ReportRecords): str
   const basis = datingWords(dating);
   if (!basis) return lmp ? [`اولین روز آخرین پریود: ${reportDate(lmp)}`] : [];
   const current = snapshot?.periodBlockedRanges.at(-1);
-  const lastPeriod = snapshot && current && lastPeriodBefore(current, snapshot);
+  const lastPeriod = snapshot && current && lastPeriodBefore(current.start, snapshot);
   return [basis, ...(lastPeriod ? [`آخرین پریود ثبت‌شده: ${reportDate(lastPeriod)}`] : [])];
 }
 

@@ -8,6 +8,7 @@ import type { ReportChart, Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { cycleDayPattern, monthPattern, trimesterPattern } from '../patternTables';
 import { reportDates } from '../reportWords';
+import { isOn } from '../toldRecords';
 
 const MOST_ROWS = 10;
 const dashMeans = 'خط تیره یعنی ثبتی وجود ندارد؛ به معنی نبود علامت نیست.';
@@ -67,7 +68,7 @@ function patternChart(records: ReportRecords, labels: string[]): ReportChart[] {
       `هر خانه: تعداد روزهایی که علامت در آن سه‌ماهه تا تاریخ گزارش ثبت شده است. «نرسیده» یعنی آن سه‌ماهه هنوز شروع نشده است. ${dashMeans}`,
     );
   }
-  if (countsMonths(records))
+  if (countsMonths(records) || !isOn(records, 'cycles'))
     return chartOf(
       monthPattern(entryMap, labels, today, range),
       `هر خانه: تعداد روزهای ثبت علامت در ماه. ${dashMeans}`,

@@ -1,0 +1,1 @@
+export { followLink as redirectSystemPath } from '@/shell/tabs/followLink';

@@ -1,0 +1,143 @@
+import type { BlockedRange } from '../cycle/pregnancy';
+import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
+
+/** What a day of her diary says of a pregnancy: the result of a test, or a sign of danger. */
+export type DiarySign = { day: DateKey; sign: 'positive' | 'faint' | 'negative' | 'danger' };
+
+/** Bleeding without a break of more than a day. */
+export type Bleed = { start: DateKey; end: DateKey };
+
+/** Since a positive test she may be pregnant, and all bleeding may come from that. */
+export type TestedTime = {
+  kind: 'bleedingAfterTest';
+  start: DateKey;
+  /** The last day on which a bleeding that begins may come from it. */
+  end: DateKey | null;
+  bledOn?: DateKey;
+  /** Whether she has said since what became of it, or had a period. */
+  isOver: boolean;
+};
+
+/** A bleeding that begins so long after the first one is a period. */
+const DAYS_TO_PERIOD = 25;
+/** For so long what is left of a lost pregnancy turns a test positive, unless a period has come. */
+const POSITIVE_AFTER_LOSS = 35;
+const POSITIVE_AFTER_BIRTH = 42;
+/** Whoever was pregnant longer ago has told by now, or never will. */
+const LONGEST_SILENCE = 300;
+/** A loss that she tells within these days is the one that her tests told of. */
+const SAME_LOSS = 42;
+
+type Open = {
+  start: DateKey;
+  /** A faint line counts once she bleeds or logs a sign of danger. */
+  isFaint: boolean;
+  /** The newest test that wasn't negative. */
+  tested: DateKey;
+  bledOn?: DateKey;
+  /** The first bleeding since that test. */
+  counted?: DateKey;
+};
+
+/** On one day a test comes before the bleeding, and a negative one after it. */
+const order = ['positive', 'faint', 'bleeding', 'danger', 'negative', 'ending', 'today'] as const;
+type Event = { day: DateKey; what: (typeof order)[number] };
+
+/** Read in the order in which it happened: times after a test, and losses that only tests tell of. */
+export function testedTimes(
+  signs: readonly DiarySign[],
+  bleeds: readonly Bleed[],
+  pregnancies: readonly BlockedRange[],
+  today: DateKey,
+): {
+  times: TestedTime[];
+  losses: BlockedRange[];
+  /** The day of the newest test, if it was positive from a pregnancy that is over. */
+  leftOver?: DateKey;
+} {
+  const times: TestedTime[] = [];
+  const losses: BlockedRange[] = [];
+  const endings = pregnancies.flatMap(({ end, ending }) => (end && ending ? [end] : []));
+  const events: Event[] = [
+    ...signs.map(({ day, sign }) => ({ day, what: sign })),
+    ...bleeds.map(({ start }) => ({ day: start, what: 'bleeding' as const })),
+    ...endings.map((day) => ({ day, what: 'ending' as const })),
+    { day: today, what: 'today' },
+  ];
+  events.sort((a, b) =>
+    a.day === b.day ? order.indexOf(a.what) - order.indexOf(b.what) : a.day < b.day ? -1 : 1,
+  );
+
+  let open: Open | undefined;
+  let leftOver: DateKey | undefined;
+  for (const { day, what } of events) {
+    const isTest = what === 'positive' || what === 'faint';
+    const isOld = isTest && isLeftOver(day, [...pregnancies, ...losses], bleeds);
+    if (isTest || what === 'negative') leftOver = isOld ? day : undefined;
+    if (isTest && !isOld) {
+      const isBleeding = bleeds.some(({ start, end }) => start < day && day <= end);
+      // A faint line after a positive test takes nothing back.
+      open = opened(day, what === 'faint' && (open?.isFaint ?? true), open);
+      if (isBleeding) open = bled(open, day);
+    }
+    if (!open) continue;
+    const isPeriod =
+      what === 'bleeding' && open.counted && daysBetween(open.counted, day) >= DAYS_TO_PERIOD;
+    const isForgotten = daysBetween(open.tested, day) > LONGEST_SILENCE;
+    if (!isPeriod && !isForgotten && what !== 'negative' && what !== 'ending') {
+      if (what === 'danger') open = { ...open, isFaint: false };
+      if (what === 'bleeding') open = bled(open, day);
+      continue;
+    }
+    const { start, bledOn, counted: lost = bledOn } = open;
+    if (bledOn && lost) {
+      const end = isPeriod ? addDateDays(day, -1) : day;
+      times.push({ kind: 'bleedingAfterTest', start, end, bledOn, isOver: true });
+      if (what === 'negative' && !isNear(lost, endings))
+        losses.push({ start: lost, end: lost, ending: 'ended' });
+    }
+    open = undefined;
+  }
+  if (open && !open.isFaint) {
+    const { start, bledOn, counted } = open;
+    const end = counted ? addDateDays(counted, DAYS_TO_PERIOD - 1) : null;
+    times.push({
+      kind: 'bleedingAfterTest',
+      start,
+      end,
+      ...(bledOn && { bledOn }),
+      isOver: false,
+    });
+  }
+  return { times, losses, ...(leftOver && { leftOver }) };
+}
+
+const opened = (day: DateKey, isFaint: boolean, earlier?: Open): Open => ({
+  start: earlier?.start ?? day,
+  bledOn: earlier?.bledOn,
+  tested: day,
+  isFaint,
+});
+
+const bled = (open: Open, day: DateKey): Open => ({
+  ...open,
+  isFaint: false,
+  bledOn: open.bledOn ?? day,
+  counted: open.counted ?? day,
+});
+
+/** A test that is positive from a pregnancy she told of, or lost, tells of no new one. */
+const isLeftOver = (day: DateKey, pregnancies: readonly BlockedRange[], bleeds: readonly Bleed[]) =>
+  pregnancies.some(({ start, end, ending }) => {
+    if (day < start) return false;
+    if (!end) return true;
+    if (!ending) return false;
+    const hadPeriod = bleeds.some(
+      (bleed) => addDateDays(end, 21) < bleed.start && bleed.start < day,
+    );
+    const most = ending === 'birth' ? POSITIVE_AFTER_BIRTH : POSITIVE_AFTER_LOSS;
+    return !hadPeriod && daysBetween(end, day) <= most;
+  });
+
+const isNear = (day: DateKey, endings: readonly DateKey[]) =>
+  endings.some((end) => Math.abs(daysBetween(day, end)) <= SAME_LOSS);
