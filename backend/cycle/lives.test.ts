@@ -136,8 +136,8 @@ const oneMore = [
 /** These live her life once more, so they are asked on every fifth day only. */
 const comparisons: typeof sentences = {
   'one more fact never makes an answer to danger milder': (moment) => {
-    const { facts, today, reads } = moment;
-    const what = oneMore[(today / 5) % oneMore.length] as Fact['what'];
+    const { facts, today, cycle, reads } = moment;
+    const what = oneMore[(today / 5 + cycle) % oneMore.length] as Fact['what'];
     if (!bleedsToday(moment) || !reads.urgent) return false;
     // Another result of today's test corrects it.
     if (what === 'negative' && facts.some(({ on }) => on === today)) return false;
