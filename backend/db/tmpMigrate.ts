@@ -1,2 +1,6 @@
 import { migrate } from './migrate';
-await migrate({ connectionString: process.env.U }).catch((e) => { console.log('FAILED', e.message); process.exit(1); });
+
+await migrate({ connectionString: process.env.U }).catch((e) => {
+  console.log('FAILED', e.message);
+  process.exit(1);
+});

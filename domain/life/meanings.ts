@@ -142,7 +142,7 @@ const meanings: Record<LifeStage, Meaning> = {
     ...withPeriods,
     insteadOfForecast: awaitingPeriod,
     hasCycles: false,
-    reading: reading.plain,
+    reading: reading.noForecast,
     forDoctor: ({ since }) => (since ? onDay('آخرین پریود', since) : null),
   },
   positiveTest: {

@@ -77,7 +77,7 @@ export function testedTimes(
     if (isTest && !isOld) {
       const isBleeding = bleeds.some(({ start, end }) => start < day && day <= end);
       // A faint line after a positive test takes nothing back.
-      if (what === 'positive' || !open) open = opened(day, what === 'faint', open);
+      open = opened(day, what === 'faint' && (open?.isFaint ?? true), open);
       if (isBleeding) open = bled(open, day);
     }
     if (!open) continue;
@@ -89,12 +89,12 @@ export function testedTimes(
       if (what === 'bleeding') open = bled(open, day);
       continue;
     }
-    const { start, bledOn } = open;
-    if (bledOn) {
+    const { start, bledOn, counted: lost = bledOn } = open;
+    if (bledOn && lost) {
       const end = isPeriod ? addDateDays(day, -1) : day;
       times.push({ kind: 'bleedingAfterTest', start, end, bledOn, isOver: true });
-      if (what === 'negative' && !isNear(bledOn, endings))
-        losses.push({ start: bledOn, end: bledOn, ending: 'ended' });
+      if (what === 'negative' && !isNear(lost, endings))
+        losses.push({ start: lost, end: lost, ending: 'ended' });
     }
     open = undefined;
   }

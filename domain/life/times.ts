@@ -167,12 +167,23 @@ export function periodStarts(
 const isFromPregnancy = (time: BledTime, day: DateKey) =>
   time.kind === 'bleedingAfterTest' || ('periodsFrom' in time && day < time.periodsFrom);
 
-/** The newest time that explains a bleeding which began on a day; a period needs no explanation. */
-export const timeOn = (day: DateKey, times: readonly Time[]): BledTime | undefined =>
-  times.findLast(
-    (time): time is BledTime =>
-      time.kind !== 'told' && time.start <= day && (time.end === null || day <= time.end),
-  );
+/**
+ * The time that explains a bleeding which began on a day; a period needs no explanation. Of several it
+ * is the one that can wait least, so that no further fact makes less of it, and then the newest.
+ */
+export function timeOn(day: DateKey, times: readonly Time[]): BledTime | undefined {
+  let found: BledTime | undefined;
+  for (const time of times) {
+    if (time.kind === 'told' || day < time.start || (time.end !== null && time.end < day)) continue;
+    if (!found || urgency(time) >= urgency(found)) found = time;
+  }
+  return found;
+}
+
+function urgency(time: BledTime): number {
+  if (time.kind === 'bleedingAfterTest') return time.isOver ? 0 : 2;
+  return time.kind === 'pregnant' && time.end === null ? 2 : 1;
+}
 
 /** For younger women a year without a period has other reasons. */
 const MENOPAUSE_AGE = 45;
