@@ -162,9 +162,9 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
 
   const takeBack = (fact: Fact, day: number) => {
     const before = beforeSlip.get(fact) ?? now;
-    if (before.mode !== now.mode) leavePregnancy({ ...fact, told: day }, 'correction');
+    const wasNone = before.mode !== now.mode;
     now = before;
-    save(day);
+    save(day, wasNone ? { pregnancyExit: { reason: 'correction', date: dateOf(day) } } : {});
   };
 
   /** She marks all days that she has bled by now; whether it is a new period, only she can say. */
@@ -239,6 +239,7 @@ export function randomLife(seed: number): Life {
     }
   };
   const pregnancy = () => {
+    if (age > 50) return;
     const isLost = chance(0.6);
     const lastPeriod = day - cycle;
     const end = lastPeriod + (isLost ? between(32, 150) : between(255, 290));
