@@ -1,6 +1,6 @@
-import type { AccountContext } from 'domain/api/account';
+import type { AccountContext, AccountContextChange } from 'domain/api/account';
 import { doubtfulDays, startsToSave } from 'domain/cycle/periodStarts';
-import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
+import { isPeriodDateBlocked, pregnancyTermDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { bleedingOn, meaningOf, urgentAdviceOn } from 'domain/life/meanings';
 import type { DiarySign } from 'domain/life/tested';
@@ -19,7 +19,6 @@ type What =
   /** From now on she follows a pregnancy: since the last period on that day, or undated. */
   | 'pregnant since'
   | 'pregnant'
-  | 'not pregnant'
   | 'loss'
   | 'birth'
   | 'birth, nursing'
@@ -92,10 +91,7 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
     };
   };
 
-  const save = (
-    day: number,
-    more: Partial<Pick<AccountContext, 'pregnancyDating' | 'pregnancyExit'>> = {},
-  ) => {
+  const save = (day: number, more: Partial<AccountContextChange> = {}) => {
     const { mode, method, isNursing } = now;
     const current = contexts.at(-1);
     const isPregnant = mode === 'pregnancy';
@@ -104,26 +100,20 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
     const hormonalMethod = isPregnant ? 'none' : method;
     const lifeStage: AccountContext['lifeStage'] =
       hormonalMethod === 'none' ? withoutMethod : 'hormonal';
-    const goesOn =
-      current?.mode === mode &&
-      current.lifeStage === lifeStage &&
-      current.hormonalMethod === hormonalMethod;
-    const { effectiveFrom, pregnancyDating } = goesOn
-      ? current
-      : { effectiveFrom: dateOf(day), pregnancyDating: null };
-    const expectedRevision = current?.revision ?? 0;
-    const told = { mode, lifeStage, hormonalMethod, pregnancyDating, ...more };
-    const change = { ...told, effectiveFrom, expectedRevision };
-    const at = { revision: expectedRevision + 1, today: dateOf(day) };
+    const told = { mode, lifeStage, hormonalMethod };
+    const goesOn = Object.entries(told).every(
+      ([name, value]) => current?.[name as 'mode'] === value,
+    );
+    const change = {
+      ...(goesOn && { pregnancyDating: current?.pregnancyDating }),
+      ...told,
+      effectiveFrom: (goesOn && current?.effectiveFrom) || dateOf(day),
+      expectedRevision: current?.revision ?? 0,
+      ...more,
+    };
+    const at = { revision: change.expectedRevision + 1, today: dateOf(day) };
     const next = nextContext(contexts, change, at);
     if (next !== current) contexts = [...contexts, next];
-  };
-
-  const leavePregnancy = (fact: Fact, reason: 'birth' | 'ended' | 'correction') => {
-    // Whoever never followed it has to say first that she was pregnant.
-    if (now.mode !== 'pregnancy') tell({ ...fact, what: 'pregnant' });
-    now = { ...now, mode: 'cycle' };
-    save(fact.told, { pregnancyExit: { reason, date: dateOf(fact.on) } });
   };
 
   const tell = (fact: Fact): void => {
@@ -142,16 +132,22 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
       if (anchor) journal = confirmNoNewPeriod(journal, { anchor, through }, times, through);
     } else if (what === 'right day') {
       if (exit) save(day, { pregnancyExit: { ...exit, date: dateOf(on) } });
-    } else if (what === 'loss') leavePregnancy(fact, 'ended');
-    else if (what === 'birth' || what === 'birth, nursing') {
-      now = { ...now, method: 'none', isNursing: what === 'birth, nursing' };
-      leavePregnancy(fact, 'birth');
+    } else if (what === 'loss' || what === 'birth' || what === 'birth, nursing') {
+      // Whoever never followed it has to say first that she was pregnant.
+      if (now.mode !== 'pregnancy') tell({ ...fact, what: 'pregnant' });
+      const isNursing = what === 'loss' ? now.isNursing : what === 'birth, nursing';
+      now = { mode: 'cycle', method: 'none', isNursing };
+      const reason = what === 'loss' ? 'ended' : 'birth';
+      save(day, { pregnancyExit: { reason, date: dateOf(on) } });
     } else if (now.mode === 'pregnancy') {
-      if (what === 'not pregnant') leavePregnancy(fact, 'correction');
-    } else if (what === 'pregnant' || what === 'pregnant since') {
+      // Nothing else is asked then.
+    } else if (what === 'pregnant') {
       now = { ...now, mode: 'pregnancy' };
-      const dating = { method: 'lmp', date: dateOf(on) } as const;
-      save(day, { pregnancyDating: what === 'pregnant' ? { method: 'unknown' } : dating });
+      save(day, { pregnancyDating: { method: 'unknown' } });
+    } else if (what === 'pregnant since') {
+      now = { ...now, mode: 'pregnancy' };
+      const due = { method: 'due_date', date: dateOf(on + pregnancyTermDays) } as const;
+      save(day, { pregnancyDating: on % 2 ? due : { method: 'lmp', date: dateOf(on) } });
     } else {
       if (method) now = { ...now, method };
       if (what === 'nursing' || what === 'weaned') now = { ...now, isNursing: what === 'nursing' };
