@@ -19,6 +19,16 @@ export const beginning = '0001-01-01';
 export const isWithBaby = (lifeStage: AccountContext['lifeStage'] | undefined): boolean =>
   lifeStage === 'postpartum' || lifeStage === 'breastfeeding';
 
+/**
+ * Where she first speaks of a child. While she uses a hormonal method nobody asks: whoever leaves it off
+ * speaks of the same one.
+ */
+export const firstWithBaby = (told: readonly ToldTime[]): ToldTime[] =>
+  told.filter(({ lifeStage }, index) => {
+    const before = told.slice(0, index).findLast((other) => other.lifeStage !== 'hormonal');
+    return isWithBaby(lifeStage) && !isWithBaby(before?.lifeStage);
+  });
+
 /** Oldest first. What she called a mistake, or took back within a day, never was. */
 export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   const told: (Told & { toldOn: DateKey })[] = [];
