@@ -38,6 +38,10 @@ test('the right article comes first, in her own words', () => {
 test('nothing is found where no article helps', () => {
   for (const query of [
     'بازی استقلال پرسپولیس',
+    'آموزش رانندگی',
+    'وام ازدواج',
+    'ساعت حرکت مترو',
+    'خرید لباس بچه',
     'asdfgh',
     '؟!',
     'قلبم درد میکنه',

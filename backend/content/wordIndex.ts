@@ -8,10 +8,11 @@ type Place = { text: string; worth: number };
 /** What a word counts in each entry: as much as in the best place that has it. */
 type Worths = readonly number[];
 
-/** Without what verbs begin and plurals end with, and «استخوان» as it is said: «استخون». */
+/** Without what verbs begin and plurals end with; «خستگی» is «خسته», «استخوان» is said «استخون». */
 const bareOf = (word: string): string =>
   word
     .replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
+    .replace(/(?<=..)گی$/, 'ه')
     .replace(/(?<=..)و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
