@@ -286,6 +286,10 @@ export function randomLife(seed: number): Life {
     oneOf([pregnancy, pregnancy, method, slip, pause, change])();
   }
   periods();
-  facts.sort((one, other) => one.told - other.told);
-  return { age, cycle, toldLength: chance(0.5) ? cycle : undefined, facts };
+  // What she tells right beside a slip could be its correction.
+  const isClear = (slip: Fact) =>
+    facts.every((fact) => fact === slip || fact.days || Math.abs(fact.told - slip.told) > 2);
+  const kept = facts.filter((fact) => fact.back === undefined || isClear(fact));
+  kept.sort((one, other) => one.told - other.told);
+  return { age, cycle, toldLength: chance(0.5) ? cycle : undefined, facts: kept };
 }

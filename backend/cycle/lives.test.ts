@@ -142,9 +142,9 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
 
   'from the eighth day of a bleeding on something is said': (moment) =>
     bleedsLong(moment) && !moment.reads.advice && 'no advice',
-  'one more fact never makes an answer to danger milder': seldom((moment) => {
+  'one more fact never makes an answer to danger milder': (moment) => {
     const { facts, today, cycle, reads } = moment;
-    const what = oneMore[(today / 5 + cycle) % oneMore.length] as Fact['what'];
+    const what = oneMore[(today + cycle) % oneMore.length] as Fact['what'];
     if (!bleedsToday(moment) || !reads.urgent) return false;
     // Another result of today's test corrects it.
     if (what === 'negative' && facts.some(({ on }) => on === today)) return false;
@@ -152,7 +152,7 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const fact = { what, on: today, told: today, ...(what === 'other blood' && { days: 1 }) };
     const later = instead(moment, [...facts, fact]);
     return haste(later) < Math.min(haste(moment), least) && `${what}: ${later.reads.urgent}`;
-  }),
+  },
 
   'what she takes back within a day leaves no trace': seldom((moment) => {
     const { facts, today, reads } = moment;
