@@ -71,7 +71,9 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
     const answers = { birthYearJalali: 1400 - age, cycleLength: toldLength };
     // In a pregnancy nobody is asked for the length of her cycles.
     const background = { answers: isPregnant ? {} : answers, contexts, signs: diary };
-    const owner = { journal, background, savedExperiences: { cycle: { revision: 1, answers } } };
+    const saved = { revision: 1, answers };
+    const savedExperiences = { cycle: saved, perimenopause: saved };
+    const owner = { journal, background, savedExperiences };
     const sharing = { scopes: ['cycle' as const, 'fertility' as const], wellbeing: null };
     const snapshot = cycleSnapshot(journal, background, 1, today);
     const { life, prediction, episodes } = snapshot;
@@ -160,9 +162,9 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
 
   const takeBack = (fact: Fact, day: number) => {
     const before = beforeSlip.get(fact) ?? now;
-    if (before.mode !== now.mode) leavePregnancy({ ...fact, told: day }, 'correction');
+    const wasNone = before.mode !== now.mode;
     now = before;
-    save(day);
+    save(day, wasNone ? { pregnancyExit: { reason: 'correction', date: dateOf(day) } } : {});
   };
 
   /** She marks all days that she has bled by now; whether it is a new period, only she can say. */
@@ -237,6 +239,7 @@ export function randomLife(seed: number): Life {
     }
   };
   const pregnancy = () => {
+    if (age > 50) return;
     const isLost = chance(0.6);
     const lastPeriod = day - cycle;
     const end = lastPeriod + (isLost ? between(32, 150) : between(255, 290));
@@ -280,7 +283,8 @@ export function randomLife(seed: number): Life {
   const change = () => add(day - 1, age < 45 ? 'none' : 'perimenopause', { told: day - 1 });
 
   // What she tells in the first setup was so before.
-  if (chance(0.2)) add(0, oneOf(['hormonal_iud', 'combined', 'nursing']), { told: 0 });
+  if (chance(0.2)) add(0, 'nursing', { told: 0 });
+  if (chance(0.2)) add(0, oneOf(methods), { told: 0 });
   for (let count = between(2, 5); count > 0; count -= 1) {
     if (chance(0.8)) periods();
     oneOf([pregnancy, pregnancy, method, slip, pause, change])();

@@ -42,15 +42,16 @@ const endings = ({ facts }: Moment) => {
 const isSoonAfterEnding = (moment: Moment) =>
   endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84));
 
+const isTest = (what: string) => /positive|faint|negative/.test(what);
+
 /** She bleeds, and what became of a pregnancy that only a test told of is unknown, or it is lost. */
 function isTestDanger(moment: Moment): boolean {
   const { facts, today } = moment;
-  const isTest = ({ what }: Fact) => /positive|faint|negative/.test(what);
   // A day has one result, which may be put right.
   const tests = facts.filter(
-    (fact, index) =>
-      isTest(fact) &&
-      !facts.some((later, place) => place > index && isTest(later) && later.on === fact.on),
+    ({ what, on }, index) =>
+      isTest(what) &&
+      !facts.slice(index + 1).some((later) => isTest(later.what) && later.on === on),
   );
   const dayOf = (result: RegExp) =>
     Math.max(-999, ...tests.flatMap(({ what, on }) => (result.test(what) ? [on] : [])));
@@ -90,7 +91,9 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
 
   'an ordinary period alarms nobody': (moment) => {
     const [before = 0] = bleedings(moment).slice(-2);
-    const isOrdinary = moment.facts.every(({ what, on }) => what === 'period' || on < before - 84);
+    const isOrdinary = moment.facts.every(
+      ({ what, on }) => /^(period|none|combined|progestin|weaned)$/.test(what) || on < before - 84,
+    );
     const isDanger = isAfterYear(moment, 350) || moment.reads.isPregnant || bleedsLong(moment);
     return isOrdinary && bleedsToday(moment) && !isDanger && moment.reads.urgent;
   },
@@ -112,9 +115,13 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const isNew = facts.some(({ what, on }) => what === 'nursing' && on > last.on);
     const words = reads.words.join();
     if (!isNew && /irth|زایمان|نوزاد|شیرده|KQ04[23]/.test(words)) return words;
-    const isLeftOver = facts.every(({ what, on }) => !/posi|fai/.test(what) || on - last.on <= 35);
+    // A test that was negative since, or is positive so late, tells of another pregnancy.
+    const isOther = facts.some(
+      ({ what, on }) =>
+        (what === 'negative' && on > last.on) || (isTest(what) && on > last.on + 35),
+    );
     const isEarly = bleedings(moment).every((start) => start < last.on + 21);
-    return isEarly && isLeftOver && /Test/.test(words) && words;
+    return isEarly && !isOther && /Test/.test(words) && words;
   },
 
   'from the eighth day of a bleeding on something is said': (moment) =>
@@ -129,15 +136,15 @@ const haste = ({ reads }: Moment) =>
 
 const oneMore = [
   ...(['positive', 'faint', 'danger', 'negative', 'combined', 'hormonal_iud', 'none'] as const),
-  ...(['pregnant', 'loss', 'birth', 'birth, nursing', 'nursing', 'weaned'] as const),
+  ...(['pregnant', 'loss', 'birth', 'birth, nursing', 'nursing'] as const),
   ...(['perimenopause', 'no new period', 'other blood'] as const),
 ];
 
 /** These live her life once more, so they are asked on every fifth day only. */
 const comparisons: typeof sentences = {
   'one more fact never makes an answer to danger milder': (moment) => {
-    const { facts, today, reads } = moment;
-    const what = oneMore[(today / 5) % oneMore.length] as Fact['what'];
+    const { facts, today, cycle, reads } = moment;
+    const what = oneMore[(today / 5 + cycle) % oneMore.length] as Fact['what'];
     if (!bleedsToday(moment) || !reads.urgent) return false;
     // Another result of today's test corrects it.
     if (what === 'negative' && facts.some(({ on }) => on === today)) return false;
@@ -178,7 +185,7 @@ function difference(is: object, ought: object): Complaint {
   return false;
 }
 
-test('what holds on every day of every life', { todo: 'being mended' }, () => {
+test('what holds on every day of every life', () => {
   /** For each sentence the first such moment of each life. */
   const failing = new Map<string, Moment[]>();
   for (let seed = Number(FIRST); seed < Number(FIRST) + Number(LIVES); seed += 1) {
