@@ -29,10 +29,11 @@ test.each([
 });
 
 test('every step is found again by its id', () => {
-  for (const mode of experienceOrder) {
-    for (const position of onboardingFlow(mode).keys())
-      expect(onboardingStepIndex(mode, onboardingStepId(mode, position))).toBe(position);
-  }
+  for (const mode of experienceOrder)
+    for (const [position, { id }] of onboardingFlow(mode).entries()) {
+      expect(onboardingStepId(mode, position)).toBe(id);
+      expect(onboardingStepIndex(mode, id)).toBe(position);
+    }
 });
 
 test.each([

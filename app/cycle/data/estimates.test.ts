@@ -77,7 +77,7 @@ test('a period that still runs has no hole up to today', () => {
 });
 
 test('a day counts from the latest start, and not beyond its cycle or into a pregnancy', () => {
-  const episodes = [{ start: june(1) }, { start: june(10) }] as CycleSnapshot['episodes'];
+  const episodes = [{ start: june(1) }, { start: june(10) }];
   const counted = (of: CycleSnapshot) =>
     [june(9), june(10), june(13), '2026-05-31'].map((day) => snapshotDay(of, day));
   expect(counted(snapshot({ episodes }))).toEqual([9, 1, 4, null]);

@@ -11,13 +11,19 @@ import { answerKey } from '../setup/stepAnswer';
 import { type Confirmed, useSetupRun } from '../setup/useSetupRun';
 import { saveSetupPage } from './saveSetupPage';
 
+/** Held beside the store's answers, in which a page leaves its own even when it can't be saved. */
+function savedAnswers(): ProfileAnswers {
+  const { experience, profileAnswers } = useAppStore.getState();
+  return answersForMode(experience, profileAnswers);
+}
+
 /** The first setup saves every page before it moves on, so that she can go on where she was. */
 export function useFirstSetup() {
   const store = useAppStore();
   const { experience: mode, profileAnswers: held } = store;
   const flow = onboardingFlow(mode);
   const index = Math.min(store.onboardingStep, flow.length - 1);
-  const [said, setSaid] = useState<ProfileAnswers>({});
+  const [said, setSaid] = useState(savedAnswers);
 
   const save = async ({ step, answers, isLast, isCorrection }: Confirmed) => {
     const answer = answers[answerKey(step)] ?? [];
@@ -41,7 +47,7 @@ export function useFirstSetup() {
     else if (router.canGoBack()) router.back();
   };
 
-  const restart = () => setSaid({});
+  const restart = () => setSaid(savedAnswers());
   const run = useSetupRun({ mode, flow, index, held, said, setSaid, save, goBack, restart });
   const review = () => store.setOnboardingStep(onboardingStepIndex(mode, 'review'));
   return { ...run, review: run.unlessBusy(review) };
