@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ReadingIconButton } from './buttons/ReadingIconButton';
 import { Icon } from './icons';
 import type { Palette } from './palettes';
-import { ReadingIconButton } from './ReadingIconButton';
 import { TextField } from './TextField';
 import { useTheme, useThemedStyles } from './theme';
 import { radius, spacing } from './tokens';
