@@ -12,16 +12,16 @@ import { LearningTabs } from './LearningTabs';
 import { type PartnerEntry, type PartnerMode, partnerContent } from './partnerContent';
 
 const modes = [
-  { id: 'cycle', title: 'چرخه', spoken: 'مطالب چرخه' },
-  { id: 'ttc', title: 'اقدام', spoken: 'مطالب اقدام' },
-  { id: 'pregnancy', title: 'بارداری', spoken: 'مطالب بارداری' },
+  { id: 'cycle', label: 'چرخه', spoken: 'مطالب چرخه' },
+  { id: 'ttc', label: 'اقدام', spoken: 'مطالب اقدام' },
+  { id: 'pregnancy', label: 'بارداری', spoken: 'مطالب بارداری' },
 ] as const;
 
 const formats = [
-  { id: 'article', title: 'مقاله' },
-  { id: 'story', title: 'استوری' },
-  { id: 'quiz', title: 'کوییز' },
-  { id: 'poll', title: 'پرسش برای خودت' },
+  { id: 'article', label: 'مقاله' },
+  { id: 'story', label: 'استوری' },
+  { id: 'quiz', label: 'کوییز' },
+  { id: 'poll', label: 'پرسش برای خودت' },
 ] as const;
 
 type Props = {
