@@ -1,6 +1,6 @@
 /**
- * What articles, stories and interests are about. `aliases` are the words she may search with;
- * joiners, Arabic letters and the like are levelled by the search.
+ * What articles, stories and interests are about. `aliases` are a subject's other names, the shorter
+ * the better: the search finds every article by its own words as well.
  */
 export const contentTopics = {
   'cycle-basics': {
@@ -25,13 +25,15 @@ export const contentTopics = {
     aliases: [
       'خون‌ریزی زیاد',
       'پریود شدید',
-      'پریود بند نمی‌آید',
+      'پریود زیاد',
+      'پریود بند',
       'پریود تموم نمی‌شه',
       'پریود قطع نمی‌شه',
-      'خون‌ریزی بند نمی‌آید',
-      'خون‌ریزی قطع نمی‌شود',
+      'خون بند',
+      'خون‌ریزی بند',
+      'خون‌ریزی قطع',
       'خون زیاد',
-      'خون لخته',
+      'لخته',
       'نوار پر',
       'نوار عوض',
       'پریود طولانی',
@@ -121,6 +123,7 @@ export const contentTopics = {
     label: 'تست بارداری',
     aliases: [
       'بیبی چک',
+      'baby check',
       'تست خانگی',
       'بتا',
       'ممکنه باردار',
@@ -204,14 +207,7 @@ export const contentTopics = {
   'cervical-mucus': { label: 'ترشح دهانه رحم', aliases: ['ترشح سفیده تخم‌مرغی', 'موکوس'] },
   'pelvic-pain': {
     label: 'درد لگن',
-    aliases: [
-      'درد زیر شکم',
-      'زیر دل',
-      'درد یک طرف شکم',
-      'درد شدید شکم',
-      'درد تخمدان',
-      'تیر تخمدان',
-    ],
+    aliases: ['درد زیر شکم', 'زیر دل', 'درد یک طرف شکم', 'درد شدید شکم', 'تخمدان'],
   },
   'vulvar-care': { label: 'مراقبت از فرج', aliases: ['بهداشت واژن', 'شستن واژن'] },
   'sexual-health': { label: 'سلامت جنسی', aliases: ['ارگاسم', 'لذت جنسی', 'خودارضایی', 'سکس'] },

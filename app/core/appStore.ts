@@ -9,7 +9,7 @@ import { leavingActions } from './account/leavingActions';
 import { onboardingActions } from './account/onboardingActions';
 import { useAccountStore } from './accountStore';
 import { activeExperience } from './answers/experiences';
-import { onboardingStepIndex } from './answers/flow';
+import { onboardingStepIndex } from './answers/stepOrder';
 import { authRepository, restoreApiSession } from './session';
 
 /** The mode that she chose before she ever signed in. */

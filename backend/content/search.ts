@@ -1,4 +1,5 @@
 import type { ReadingEntry } from 'domain/api/content';
+import { spokenWords } from 'domain/assistant/spoken';
 import { urgentReply } from 'domain/assistant/urgent/answer';
 import { contentTopics, isContentTopic } from 'domain/contentTopics';
 import { namedIn, nameOf, tellingWords } from 'domain/named';
@@ -66,9 +67,8 @@ export function createSearch(articles: Article[]) {
     const asked = withoutChest(typed);
     const name = joined(asked);
     const named = namedIn(meant(asked));
-    const telling = tellingWords(asked);
-    const words = [...new Set(telling)].map(weigh);
-    const said = [...words, ...pairsOf(telling).map(weigh)];
+    const words = [...new Set(tellingWords(asked))].map(weigh);
+    const said = [...words, ...pairsOf(spokenWords(asked)).map(weigh)];
     const scored = entries
       .map(({ names, ...entry }, place) => {
         const count = named(names);

@@ -10,7 +10,9 @@ type Worths = readonly number[];
 
 /** Without what verbs begin and plurals end with, and «استخوان» as it is said: «استخون». */
 const bareOf = (word: string): string =>
-  word.replace(/^ن?می(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '').replace(/و?ا(?=[نم])/g, 'و');
+  word
+    .replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
+    .replace(/(?<=..)و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
 const stemsOf = (word: string, shortest: number): string[] => [
@@ -29,6 +31,11 @@ export const meaningOf = (word: string): string =>
 /** Each word joined to the next one: blanks are missed as easily as letters. */
 export const pairsOf = (words: string[]): string[] =>
   words.slice(1).map((word, place) => words[place] + word);
+
+function wordsOf(text: string): string[] {
+  const words = spokenWords(text);
+  return [...words, ...pairsOf(words)];
+}
 
 /** Whether one letter is mistaken, too many, missing or in its neighbour's place. */
 function isSlip(word: string, meant: string): boolean {
@@ -49,8 +56,7 @@ export function createWordIndex(entries: { subjects: Place[]; texts: Place[] }[]
   const index = new Map<string, Uint8Array>();
   entries.forEach(({ subjects, texts }, entry) => {
     for (const { text, worth } of [...subjects, ...texts]) {
-      const words = spokenWords(text);
-      for (const stem of [...words, ...pairsOf(words)].flatMap((word) => stemsOf(word, 3))) {
+      for (const stem of wordsOf(text).flatMap((word) => stemsOf(word, 3))) {
         const worths = index.get(stem) ?? new Uint8Array(entries.length);
         index.set(stem, worths);
         worths[entry] = Math.max(worths[entry] as number, worth);
@@ -58,7 +64,7 @@ export function createWordIndex(entries: { subjects: Place[]; texts: Place[] }[]
     }
   });
   const subjectWords = new Set(
-    entries.flatMap(({ subjects }) => subjects.flatMap(({ text }) => spokenWords(text))),
+    entries.flatMap(({ subjects }) => subjects.flatMap(({ text }) => wordsOf(text))),
   );
 
   const worthsOf = (stems: string[]): Worths | undefined => {

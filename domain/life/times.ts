@@ -105,7 +105,11 @@ const hasExit = ({ pregnancyExit }: AccountContext) => pregnancyExit !== null;
 /** Of a birth before she told anything nobody knows the day: her first word of it stands for that. */
 const untoldBirths = (told: readonly ToldTime[], pregnancies: readonly BlockedRange[]) =>
   told.flatMap(({ lifeStage, toldOn: start }, index): AfterPregnancy[] => {
-    const isNew = isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
+    // A method or another goal between says nothing of another child.
+    const isWord = (time: ToldTime) =>
+      time.lifeStage !== 'hormonal' && time.lifeStage !== 'perimenopause';
+    const before = told.slice(0, index).findLast(isWord);
+    const isNew = isWithBaby(lifeStage) && !isWithBaby(before?.lifeStage);
     // After a loss she speaks of an earlier child.
     const isKnown = pregnancies.some(
       ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,
@@ -199,9 +203,11 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   const { age = 0, today } = facts;
   if (age < MENOPAUSE_AGE) return undefined;
   const told = timesOf(times, 'told');
-  const lastPregnancy = timesOf(times, 'pregnant').at(-1)?.start ?? '';
-  const latest = periodStarts(facts, times)
-    .filter((start) => start > lastPregnancy)
+  const lastPregnancy = timesOf(times, 'pregnant').at(-1);
+  // Blood after a positive test, too, ends a time without.
+  const untested = times.filter(({ kind }) => kind !== 'bleedingAfterTest');
+  const latest = periodStarts(facts, untested)
+    .filter((start) => start > (lastPregnancy?.end ?? lastPregnancy?.start ?? ''))
     .slice(-3);
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];

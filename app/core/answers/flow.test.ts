@@ -1,5 +1,6 @@
 import { experienceOrder } from 'domain/experience';
-import { onboardingFlow, onboardingStepId, onboardingStepIndex } from './flow';
+import { onboardingFlow } from './flow';
+import { onboardingStepId, onboardingStepIndex } from './stepOrder';
 import { taskById } from './tasks';
 
 test.each([
