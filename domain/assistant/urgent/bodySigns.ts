@@ -46,7 +46,7 @@ const pillAndEyes = sayings([`${combinedPill} + تار|تاری|تاره|سرد�
 
 const hospital = sayings([
   `${fever} + ${belly}|کمرم|کمر|کلیه* + ${ache}`,
-  `${fever} + ${bellyache}|کمردرد*`,
+  `${fever} + ${bellyache}|کمردرد*|درد پریود*`,
   `${fever} + ترشح* + ${smells}`,
   `${fever} + ادرار*|جیش* + سوزش*|می‌سوزه`,
   `${coil} + ${fever}`,
