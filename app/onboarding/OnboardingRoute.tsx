@@ -1,5 +1,5 @@
 import { Redirect } from 'expo-router';
-import { useIsCompanion } from '@/core/accountStore';
+import { useIsCompanion } from '@/core/account/accountStore';
 import { features } from '@/core/features';
 import { useTappedReminder } from '@/reminders/useTappedReminder';
 import { FirstSetup } from './first/FirstSetup';

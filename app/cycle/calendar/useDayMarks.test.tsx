@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { defaultCalendarFilters } from '@/cycle/data/calendarFilters';
-import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { dayLook, spokenDay } from './timeline/dayLook';
 import { useDayMarks } from './useDayMarks';

@@ -1,5 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import type { Method } from '@/core/apiTransport';
+import type { Method } from '@/core/backend/apiTransport';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { createApiCycleRepository } from './cycleClient';
 

@@ -1,8 +1,8 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { snapshotDay } from './cycleDays';
-import { emptyDailyEntry } from './dailyEntry';
 import {
   cycleWheelLength,
   estimatedBleedingDays,

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { CyclePrediction } from 'domain/api/cycle';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { CycleForecast } from './CycleForecast';
 
 jest.mock('expo-router', () => ({ router: {} }));
-jest.mock('@/help/guide/HelpHint', () => ({ HelpHint: () => null }));
-jest.mock('@/core/appStore', () => {
+jest.mock('@/guide/HelpHint', () => ({ HelpHint: () => null }));
+jest.mock('@/core/account/appStore', () => {
   const { create } = jest.requireActual('zustand');
   return { useAppStore: create(() => ({ profileAnswers: {} })) };
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { CyclePersonalization } from 'domain/api/cycle';
-import { leaveScreen } from '@/core/leaveScreen';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { MethodEditor } from './MethodEditor';
@@ -10,7 +10,7 @@ jest.mock('expo-router', () => ({
   useNavigation: () => ({ isFocused: mockFocus }),
   useFocusEffect: jest.fn(),
 }));
-jest.mock('@/core/leaveScreen', () => ({ leaveScreen: jest.fn() }));
+jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
 jest.mock('../data/cycleJournalRepository', () => ({
   cycleJournalRepository: { savePersonalization: jest.fn() },
 }));

@@ -1,6 +1,6 @@
-import { SearchField } from '@/core/SearchField';
-import { useTheme } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useTheme } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { SearchField } from '@/core/widgets/inputs/SearchField';
 
 type Props = { value: string; onChange: (text: string) => void };
 

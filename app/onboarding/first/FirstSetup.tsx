@@ -1,4 +1,4 @@
-import { useAccountStore } from '@/core/accountStore';
+import { useAccountStore } from '@/core/account/accountStore';
 import { useCycle } from '@/cycle/data/useCycle';
 import { onboardingResult } from '../phaseResult';
 import { PhaseReveal } from '../reveals/PhaseReveal';

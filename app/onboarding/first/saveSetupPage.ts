@@ -1,8 +1,8 @@
 import type { ExperienceMode } from 'domain/experience';
+import { useAppStore } from '@/core/account/appStore';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { useAppStore } from '@/core/appStore';
-import { startFresh } from '@/core/startFresh';
-import { markGuideTask } from '@/help/guide/guideStore';
+import { startFresh } from '@/core/navigation/startFresh';
+import { markGuideTask } from '@/guide/guideStore';
 import { applyReminders } from './applyReminders';
 
 type Page = {

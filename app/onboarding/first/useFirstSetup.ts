@@ -1,11 +1,11 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
+import { useAppStore } from '@/core/account/appStore';
 import { onboardingFlow } from '@/core/answers/flow';
 import { experienceFromGoals, withPrimaryGoal } from '@/core/answers/goals';
 import { answersForMode } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { onboardingStepIndex } from '@/core/answers/stepOrder';
-import { useAppStore } from '@/core/appStore';
 import { reminderRepository } from '@/reminders/reminderRepository';
 import { answerKey } from '../setup/stepAnswer';
 import { type Confirmed, useSetupRun } from '../setup/useSetupRun';

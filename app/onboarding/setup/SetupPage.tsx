@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { hasPrimaryGoal } from '@/core/answers/goals';
 import { isUnderage } from '@/core/answers/underage';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { StepFrame } from '../kit/StepFrame';
 import { StepHeader } from '../kit/StepHeader';

@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { ExperienceMode } from 'domain/experience';
 import { meaningOf } from 'domain/life/meanings';
-import { useAccountStore } from '@/core/accountStore';
+import { useAccountStore } from '@/core/account/accountStore';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { calendarEstimate, EstimateCard, noContraception } from '../setup/pages/EstimateCard';
 import { comingLife } from './comingLife';

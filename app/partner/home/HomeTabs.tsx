@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { Tabs } from '@/core/Tabs';
-import { useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { font, radius, readingTypography, spacing } from '@/core/design/tokens';
+import { Tabs } from '@/core/widgets/Tabs';
 
 const tabs = [
   { id: 'today', label: 'امروز', icon: 'today' },

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { Tabs } from '@/core/Tabs';
-import { useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { font, radius, readingTypography, spacing } from '@/core/design/tokens';
+import { Tabs } from '@/core/widgets/Tabs';
 
 type Props<Id extends string> = Omit<ComponentProps<typeof Tabs<Id>>, 'look'>;
 

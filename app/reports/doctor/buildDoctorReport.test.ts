@@ -3,7 +3,7 @@ import type { DailyEntry } from 'domain/api/daily';
 import type { BlockedRange } from 'domain/cycle/pregnancy';
 import type { Life } from 'domain/life/stage';
 import type { Time } from 'domain/life/times';
-import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { buildDoctorReport, doctorReportText } from './buildDoctorReport';
 import type { DoctorReportInput } from './doctorReport';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { BaseButton } from '@/core/buttons/BaseButton';
-import { useTheme } from '@/core/theme';
-import { radius } from '@/core/tokens';
+import { useTheme } from '@/core/design/theme';
+import { radius } from '@/core/design/tokens';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { GoogleMark } from './GoogleMark';
 
 type Props = { busy: boolean; blocked: boolean; onPress: () => void };

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { router } from 'expo-router';
-import { leaveScreen } from '@/core/leaveScreen';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { showDialog } from '@/platform/dialogs';
@@ -9,8 +9,8 @@ import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { usePeriodEditor } from './usePeriodEditor';
 
 jest.mock('expo-router', () => ({ router: { dismissTo: jest.fn() } }));
-jest.mock('@/core/leaveScreen', () => ({ leaveScreen: jest.fn() }));
-jest.mock('@/help/guide/guideStore', () => ({ markGuideTask: jest.fn() }));
+jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
+jest.mock('@/guide/guideStore', () => ({ markGuideTask: jest.fn() }));
 jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
 jest.mock('@/cycle/data/cycleJournalRepository', () => ({
   cycleJournalRepository: { getSnapshot: jest.fn(), saveJournal: jest.fn(), subscribe: jest.fn() },

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { Tabs } from '@/core/Tabs';
-import { useThemedStyles } from '@/core/theme';
-import { calendarTypography, font, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { calendarTypography, font, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Tabs } from '@/core/widgets/Tabs';
 import type { CalendarMode } from '../timeline/calendarPages';
 import { CalendarIcon } from './CalendarIcon';
 

@@ -7,7 +7,7 @@ import { onboardingFlow } from '@/core/answers/flow';
 import { interestChoices } from '@/core/answers/interests';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import type { OnboardingStep } from '@/core/answers/steps';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 import { useToday } from '@/core/useToday';
 import { datingSummary } from '../../dating/datingSummary';
 import { answerKey, datingIn } from '../stepAnswer';

@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { StyleSheet, View } from 'react-native';
 import { selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 import { lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
 import { PregnancyDatingField } from '../../dating/PregnancyDatingField';
 import { DateField } from '../../kit/DateField';
