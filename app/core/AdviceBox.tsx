@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
-import { EmergencyCall } from './EmergencyCall';
+import { EmergencyCall } from './buttons/EmergencyCall';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { homeTypography, radius, spacing } from './tokens';

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
-import { BackButton } from './BackButton';
+import { BackButton } from './buttons/BackButton';
 import type { Palette } from './palettes';
 import { useThemedStyles } from './theme';
 import { readingTypography, spacing } from './tokens';

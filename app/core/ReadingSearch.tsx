@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { Icon } from './icons';
+import { StyleSheet } from 'react-native';
+import { ReadingIconButton } from './buttons/ReadingIconButton';
 import type { Palette } from './palettes';
-import { ReadingIconButton } from './ReadingIconButton';
-import { TextField } from './TextField';
-import { useTheme, useThemedStyles } from './theme';
-import { radius, spacing } from './tokens';
+import { SearchField } from './SearchField';
+import { useThemedStyles } from './theme';
+import { spacing } from './tokens';
 
 /** The back end takes no longer ones. */
 const LONGEST_QUERY = 200;
@@ -24,40 +23,32 @@ export function ReadingSearch({
   placeholder = label,
   autoFocus = false,
 }: Props) {
-  const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   return (
-    <View style={styles.field}>
-      <Icon name="search" size={21} color={colors.home.muted} />
-      <TextField
-        bare
-        label={label}
-        placeholder={placeholder}
-        value={query}
-        onChangeText={onChange}
-        maxLength={LONGEST_QUERY}
-        autoCorrect={false}
-        autoFocus={autoFocus}
-        enterKeyHint="search"
-      />
+    <SearchField
+      label={label}
+      placeholder={placeholder}
+      value={query}
+      onChangeText={onChange}
+      maxLength={LONGEST_QUERY}
+      autoFocus={autoFocus}
+      iconSize={21}
+      frame={styles.frame}
+    >
       {query !== '' && (
         <ReadingIconButton icon="close" label="پاک‌کردن جست‌وجو" onPress={() => onChange('')} />
       )}
-    </View>
+    </SearchField>
   );
 }
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    field: {
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sm,
+    frame: {
       paddingRight: spacing.lg,
       paddingLeft: spacing.xs,
       borderWidth: 1,
       borderColor: colors.home.line,
-      borderRadius: radius.pill,
       backgroundColor: colors.home.surface,
     },
   });

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { ReadingButton } from '@/core/buttons/ReadingButton';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
-import { ReadingButton } from '@/core/ReadingButton';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { readingTypography, spacing } from '@/core/tokens';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
-import { Button } from '@/core/Button';
+import { Button } from '@/core/buttons/Button';
 import { DetailHeader } from '@/core/DetailHeader';
 import { leaveScreen } from '@/core/leaveScreen';
 import { openPage } from '@/core/openPage';
@@ -82,8 +82,8 @@ function Failure({ onRetry, onOpenOutside }: { onRetry: () => void; onOpenOutsid
       </AppText>
       <AppText style={styles.muted}>اتصال اینترنت را بررسی کن و دوباره تلاش کن.</AppText>
       <View style={styles.actions}>
-        <Button title="تلاش دوباره" onPress={onRetry} />
-        <Button title="باز کردن در مرورگر" variant="outline" onPress={onOpenOutside} />
+        <Button label="تلاش دوباره" onPress={onRetry} />
+        <Button label="باز کردن در مرورگر" variant="outline" onPress={onOpenOutside} />
       </View>
     </>
   );

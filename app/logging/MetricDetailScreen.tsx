@@ -5,7 +5,7 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalNotice } from '@/core/journal/JournalNotice';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { partnerStyles } from './partnerStyles';

@@ -3,7 +3,7 @@ import type { ReleaseChannel } from 'domain/releaseChannels';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { appUpdateDevice } from '@/core/api/appDevice';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';

@@ -10,7 +10,7 @@ import {
 } from '../cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Time, timesOf, YEAR } from './times';
-import { foreseenSince, isWithBaby, type ToldTime } from './told';
+import { firstWithBaby, foreseenSince, isWithBaby, type ToldTime } from './told';
 
 /** Where she stands in her life. What each stage means for her stands in `meanings.ts`. */
 export type LifeStage =
@@ -189,9 +189,8 @@ function stageWithBaby({ today, times, periods }: KnownLife): Life {
   const since =
     ending === 'birth' && end
       ? end
-      : timesOf(times, 'told').find(
-          ({ lifeStage, toldOn }) => isWithBaby(lifeStage) && toldOn > (end ?? ''),
-        )?.toldOn;
+      : firstWithBaby(timesOf(times, 'told')).findLast(({ toldOn }) => toldOn > (end ?? ''))
+          ?.toldOn;
   // After a loss she speaks of an earlier child.
   const isRecent =
     ending !== 'ended' && since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;

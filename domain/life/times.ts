@@ -8,7 +8,14 @@ import {
 } from '../cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Bleed, type DiarySign, type TestedTime, testedTimes } from './tested';
-import { beginning, foreseenSince, isWithBaby, type ToldTime, toldTimes } from './told';
+import {
+  beginning,
+  firstWithBaby,
+  foreseenSince,
+  isWithBaby,
+  type ToldTime,
+  toldTimes,
+} from './told';
 
 /** What she told, tested and bled: all that is known of her past. */
 export type Facts = {
@@ -104,13 +111,12 @@ const hasExit = ({ pregnancyExit }: AccountContext) => pregnancyExit !== null;
 
 /** Of a birth before she told anything nobody knows the day: her first word of it stands for that. */
 const untoldBirths = (told: readonly ToldTime[], pregnancies: readonly BlockedRange[]) =>
-  told.flatMap(({ lifeStage, toldOn: start }, index): AfterPregnancy[] => {
-    const isNew = isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
+  firstWithBaby(told).flatMap(({ toldOn: start }): AfterPregnancy[] => {
     // After a loss she speaks of an earlier child.
     const isKnown = pregnancies.some(
       ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,
     );
-    if (!isNew || isKnown) return [];
+    if (isKnown) return [];
     return [
       {
         kind: 'afterBirth',
@@ -160,7 +166,7 @@ export function periodStarts(
     const time = timeOn(day, times);
     if (time && isFromPregnancy(time, day)) return false;
     const isNew = !before || daysBetween(before, day) >= NEW_PERIOD_GAP;
-    return called.has(day) || (isNew && time?.kind !== 'pregnant');
+    return time?.kind !== 'pregnant' && (isNew || called.has(day));
   });
 }
 
@@ -199,17 +205,19 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   const { age = 0, today } = facts;
   if (age < MENOPAUSE_AGE) return undefined;
   const told = timesOf(times, 'told');
-  const lastPregnancy = timesOf(times, 'pregnant').at(-1)?.start ?? '';
-  const latest = periodStarts(facts, times)
-    .filter((start) => start > lastPregnancy)
-    .slice(-3);
+  const pregnancies = timesOf(times, 'pregnant');
+  // Blood after a positive test, too, ends a time without.
+  const untested = times.filter(({ kind }) => kind !== 'bleedingAfterTest');
+  const latest = periodStarts(facts, untested).slice(-3);
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;
     // What she begins to use on the day of a bleeding doesn't explain it.
     const known = bledOn ? addDateDays(bledOn, -1) : today;
     const since = age < SURE_MENOPAUSE_AGE ? countedSince(told, known) : beginning;
-    const start = addDateDays([since, lastPeriod].sort()[1] as DateKey, YEAR);
+    const pregnancy = pregnancies.findLast((range) => range.start <= until);
+    const pregnantUntil = pregnancy ? (pregnancy.end ?? until) : beginning;
+    const start = addDateDays([since, lastPeriod, pregnantUntil].sort()[2] as DateKey, YEAR);
     if (start <= until)
       return { kind: 'yearWithoutRecord', start, end: null, lastPeriod, ...(bledOn && { bledOn }) };
   }

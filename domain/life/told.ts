@@ -19,14 +19,26 @@ export const beginning = '0001-01-01';
 export const isWithBaby = (lifeStage: AccountContext['lifeStage'] | undefined): boolean =>
   lifeStage === 'postpartum' || lifeStage === 'breastfeeding';
 
+/**
+ * Where she first speaks of a child. While she uses a hormonal method nobody asks: whoever leaves it off
+ * speaks of the same one.
+ */
+export const firstWithBaby = (told: readonly ToldTime[]): ToldTime[] =>
+  told.filter(({ lifeStage }, index) => {
+    const before = told.slice(0, index).findLast((other) => other.lifeStage !== 'hormonal');
+    return isWithBaby(lifeStage) && !isWithBaby(before?.lifeStage);
+  });
+
 /** Oldest first. What she called a mistake, or took back within a day, never was. */
 export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   const told: (Told & { toldOn: DateKey })[] = [];
   for (const { lifeStage, hormonalMethod, effectiveFrom } of withoutSlips(contexts)) {
     const isSame = (other: Told | undefined) =>
       other?.lifeStage === lifeStage && other.hormonalMethod === hormonalMethod;
+    // Whoever names a method goes on nursing.
+    const isKept = () => lifeStage !== 'natural' && isWithBaby(told.at(-1)?.lifeStage);
     let toldOn = effectiveFrom;
-    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1) {
+    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1 && !isKept()) {
       const slip = told.pop();
       if (slip && isSame(slip)) toldOn = slip.toldOn;
     }

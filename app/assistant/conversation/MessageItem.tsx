@@ -6,11 +6,11 @@ import type {
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { BrandLogo } from '@/core/brand/BrandLogo';
+import { JournalButton } from '@/core/buttons/JournalButton';
+import { ReadingIconButton } from '@/core/buttons/ReadingIconButton';
 import { Chip } from '@/core/Chip';
 import { features } from '@/core/features';
-import { JournalButton } from '@/core/journal/JournalButton';
 import type { Palette } from '@/core/palettes';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 import { assistantStyles } from '../kit/assistantStyles';

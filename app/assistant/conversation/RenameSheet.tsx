@@ -2,7 +2,7 @@ import { assistantLimits } from 'domain/assistant';
 import { toEnglishDigits } from 'domain/digits';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';
 import { TextField } from '@/core/TextField';

@@ -27,9 +27,8 @@ export function AssistantHistoryScreen() {
   const assistant = useThemedStyles(assistantStyles);
   const { data: inbox, error, loading, loadedAt, refresh } = useAssistantInbox();
   const [search, setSearch] = useState('');
-  const [filter, setFilter] = useState(
-    () => historyFilters.find(({ id }) => id === params.filter) ?? historyFilters[0],
-  );
+  const [filterId, setFilterId] = useState(params.filter);
+  const filter = historyFilters.find(({ id }) => id === filterId) ?? historyFilters[0];
   const wanted = normalizeAssistantText(search);
   const threads = (inbox?.threads ?? []).filter(
     (thread) => filter.admits(thread) && textOf(thread).includes(wanted),
@@ -57,7 +56,7 @@ export function AssistantHistoryScreen() {
             onChange={setSearch}
           />
         </View>
-        <HistoryTabs selected={filter} onSelect={setFilter} />
+        <HistoryTabs selected={filter.id} onSelect={setFilterId} />
         {error || !inbox || (loading && threads.length === 0) ? (
           <InboxState error={error} onRetry={refresh} />
         ) : threads.length > 0 ? (

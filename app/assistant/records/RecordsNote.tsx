@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { Chip } from '@/core/Chip';
-import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { useThemedStyles } from '@/core/theme';

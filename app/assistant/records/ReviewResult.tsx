@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { GroupLabel } from '@/core/rows/GroupLabel';
 import { SettingsCard } from '@/core/rows/SettingsCard';
 import { SettingsNote } from '@/core/rows/SettingsNote';

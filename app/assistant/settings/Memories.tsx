@@ -1,5 +1,5 @@
 import type { AssistantMemory } from 'domain/api/assistant';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
+import { ReadingIconButton } from '@/core/buttons/ReadingIconButton';
 import { GroupLabel } from '@/core/rows/GroupLabel';
 import { SettingsCard } from '@/core/rows/SettingsCard';
 import { SettingsNote } from '@/core/rows/SettingsNote';

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/core/AppText';
 import { useAppStore } from '@/core/appStore';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
 import { GroupLabel } from '@/core/rows/GroupLabel';

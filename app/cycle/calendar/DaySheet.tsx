@@ -6,6 +6,7 @@ import { router } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { CalendarButton } from '@/core/buttons/CalendarButton';
 import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';
@@ -16,7 +17,6 @@ import { loggedWords, signsOf } from '@/cycle/data/dailyEntry';
 import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
 import { BleedingAdvice } from '../BleedingAdvice';
 import { openLog } from '../openLog';
-import { CalendarButton } from './kit/CalendarButton';
 import { CalendarSheet } from './kit/CalendarSheet';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalNotice } from '@/core/journal/JournalNotice';
 import { JournalPage } from '@/core/journal/JournalPage';

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import type { CyclePrediction } from 'domain/api/cycle';
 import { useAppStore } from '@/core/appStore';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { CycleForecast } from './CycleForecast';
 
@@ -33,13 +34,13 @@ const due: Partial<CyclePrediction> = {
 };
 
 function show(prediction: Partial<CyclePrediction>, readonly = false) {
-  const snapshot = {
+  const snapshot = cycleSnapshot({
     life: { stage: prediction.forecastStatus === 'suspended' ? 'hormonal' : 'ownCycle' },
     episodes: [{ start: '2026-05-01' }],
     prediction: { ...due, ...prediction },
     initialPrediction: { periodStart: '2026-05-29' },
-  };
-  render(<CycleForecast snapshot={snapshot as unknown as CycleSnapshot} readonly={readonly} />);
+  });
+  render(<CycleForecast snapshot={snapshot} readonly={readonly} />);
 }
 const sees = (...texts: (string | RegExp)[]) =>
   texts.map((text) => screen.queryAllByText(text).length);

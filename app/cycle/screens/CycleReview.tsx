@@ -6,7 +6,7 @@ import type {
 } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { spacing } from '@/core/tokens';
 import { useAction } from '@/core/useAction';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';

@@ -1,8 +1,8 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { Choice } from '@/core/Choice';
-import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';

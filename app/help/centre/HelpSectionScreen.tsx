@@ -7,7 +7,7 @@ import {
 } from 'domain/help';
 import { router, useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalIntro } from '@/core/journal/JournalIntro';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { ReadingState } from '@/core/ReadingState';

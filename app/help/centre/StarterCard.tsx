@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useIsCompanion } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { GroupLabel } from '@/core/rows/GroupLabel';
 import { SettingsCard } from '@/core/rows/SettingsCard';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { Icon } from '@/core/icons';
-import { JournalButton } from '@/core/journal/JournalButton';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { Sheet } from '@/core/Sheet';

@@ -10,7 +10,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { supportDevice } from '@/core/api/appDevice';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { LengthCounter } from '@/core/LengthCounter';
 import { leaveScreen } from '@/core/leaveScreen';

@@ -1,9 +1,9 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ReadingButton } from '@/core/buttons/ReadingButton';
+import { ReadingIconButton } from '@/core/buttons/ReadingIconButton';
 import type { Palette } from '@/core/palettes';
-import { ReadingButton } from '@/core/ReadingButton';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { useReadingBookmark } from '../useReadingBookmark';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { ReadingButton } from '@/core/buttons/ReadingButton';
 import type { Palette } from '@/core/palettes';
-import { ReadingButton } from '@/core/ReadingButton';
 import { SegmentedChoice } from '@/core/SegmentedChoice';
 import { Sheet } from '@/core/Sheet';
 import { useThemedStyles } from '@/core/theme';

@@ -2,7 +2,7 @@ import type { ReadingEntry } from 'domain/api/content';
 import { router } from 'expo-router';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { ReadingButton } from '@/core/ReadingButton';
+import { ReadingButton } from '@/core/buttons/ReadingButton';
 import { ReadingSection } from '@/core/ReadingSection';
 import { ReadingState } from '@/core/ReadingState';
 import { useThemedStyles } from '@/core/theme';

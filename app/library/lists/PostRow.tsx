@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import type { Bookmark } from '@/core/account/appState';
 import { useAppStore } from '@/core/appStore';
+import { ReadingIconButton } from '@/core/buttons/ReadingIconButton';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
 import { useTheme, useThemedStyles } from '@/core/theme';
 import { radius, readingTypography, spacing } from '@/core/tokens';
 

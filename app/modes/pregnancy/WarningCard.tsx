@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { EmergencyCall } from '@/core/EmergencyCall';
+import { EmergencyCall } from '@/core/buttons/EmergencyCall';
 import { Icon } from '@/core/icons';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { fieldKey } from '@/core/answers/tasks';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalHeader } from '@/core/journal/JournalHeader';
 import { JournalIntro } from '@/core/journal/JournalIntro';

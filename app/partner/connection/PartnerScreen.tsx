@@ -5,7 +5,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore, useIsCompanion } from '@/core/accountStore';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { report } from '@/core/report';

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useIsCompanion } from '@/core/accountStore';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { JournalIcon } from '@/core/journal/JournalIcon';

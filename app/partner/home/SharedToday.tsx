@@ -3,7 +3,7 @@ import { formatDateKey, formatDateRange } from 'domain/jalali';
 import { partnerWellbeing } from 'domain/partner';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { useThemedStyles } from '@/core/theme';
 import { useToday } from '@/core/useToday';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { useThemedStyles } from '@/core/theme';
 import { ArticleBody } from '@/library/article/ArticleBody';

@@ -2,7 +2,7 @@ import { validPartnerInvite } from 'domain/partner';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import { useThemedStyles } from '@/core/theme';
 import { CodeField } from '../CodeField';

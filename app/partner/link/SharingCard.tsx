@@ -7,9 +7,9 @@ import {
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { Choice } from '@/core/Choice';
 import { Icon } from '@/core/icons';
-import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';

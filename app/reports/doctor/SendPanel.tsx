@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { Icon } from '@/core/icons';
-import { JournalButton } from '@/core/journal/JournalButton';
 import { Press } from '@/core/Press';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';

@@ -1,8 +1,8 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { features } from '@/core/features';
-import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalPage } from '@/core/journal/JournalPage';
 import { report } from '@/core/report';
 import { spacing } from '@/core/tokens';

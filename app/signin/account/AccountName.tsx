@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/core/AppText';
 import { useAccountStore } from '@/core/accountStore';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { failureCode } from '@/core/failureCode';
-import { JournalButton } from '@/core/journal/JournalButton';
 import { JournalCard } from '@/core/journal/JournalCard';
 import type { Palette } from '@/core/palettes';
 import { report } from '@/core/report';

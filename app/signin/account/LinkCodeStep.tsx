@@ -2,7 +2,7 @@ import { toUiDigits } from 'domain/digits';
 import { readableIranPhone } from 'domain/phone';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import type { Palette } from '@/core/palettes';
 import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/core/AppText';
-import { Button } from '@/core/Button';
+import { Button } from '@/core/buttons/Button';
 import type { Palette } from '@/core/palettes';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
@@ -35,8 +35,8 @@ export function PhoneScreen() {
         </View>
         <View style={styles.space} />
         <Button
-          title={request.sendLabel}
-          loading={request.busy}
+          label={request.sendLabel}
+          busy={request.busy}
           disabled={!request.ready}
           onPress={request.send}
         />

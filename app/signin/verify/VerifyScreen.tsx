@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { Button } from '@/core/Button';
+import { Button } from '@/core/buttons/Button';
 import { Icon } from '@/core/icons';
 import type { Palette } from '@/core/palettes';
 import { useTheme, useThemedStyles } from '@/core/theme';
@@ -90,8 +90,8 @@ export function VerifyScreen() {
           <ConfirmedBar />
         ) : (
           <Button
-            title="تأیید و ادامه"
-            loading={status === 'verifying'}
+            label="تأیید و ادامه"
+            busy={status === 'verifying'}
             disabled={code.length < length || !phone || expired || status === 'error'}
             onPress={verification.submit}
           />

@@ -1,6 +1,7 @@
 import { toUiDigits } from 'domain/digits';
 import { matching } from 'domain/search';
 import { StyleSheet, View } from 'react-native';
+import { CalendarButton } from '@/core/buttons/CalendarButton';
 import type { Palette } from '@/core/palettes';
 import { ReadingState } from '@/core/ReadingState';
 import { GroupLabel } from '@/core/rows/GroupLabel';
@@ -11,7 +12,6 @@ import { TextField } from '@/core/TextField';
 import { useThemedStyles } from '@/core/theme';
 import { spacing } from '@/core/tokens';
 import { MAX_CALENDAR_SYMPTOMS, recordedCalendarSymptoms } from '@/cycle/data/calendarFilters';
-import { CalendarButton } from '../kit/CalendarButton';
 import { useCalendarEntries } from './useCalendarEntries';
 
 type Props = {

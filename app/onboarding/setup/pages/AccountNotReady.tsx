@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAccountStore } from '@/core/accountStore';
 import { useAppStore } from '@/core/appStore';
-import { JournalButton } from '@/core/journal/JournalButton';
+import { JournalButton } from '@/core/buttons/JournalButton';
 import { JournalFrame } from '@/core/journal/JournalFrame';
 import { spacing } from '@/core/tokens';
 import { StepTitle } from '../../kit/StepTitle';

@@ -1,11 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
 import {
   Animated,
   cancelAnimation,
@@ -18,12 +13,20 @@ import {
   withSequence,
   withTiming,
 } from '@/platform/motion';
+import { useTheme } from '../theme';
+import { radius, spacing } from '../tokens';
+import { BaseButton, type ButtonProps } from './BaseButton';
 
-export function IntroButton({ title, onPress }: { title: string; onPress: () => void }) {
-  const { intro } = useTheme().colors;
-  const styles = useThemedStyles(sheet);
+export function IntroButton(button: ButtonProps) {
+  const { intro, onBrand } = useTheme().colors;
   return (
-    <Press label={title} onPress={onPress} style={styles.button} pressedStyle={styles.pressed}>
+    <BaseButton
+      {...button}
+      ink={onBrand}
+      style={styles.button}
+      pressedStyle={styles.pressed}
+      labelStyle={styles.label}
+    >
       <LinearGradient
         colors={intro.cta}
         start={{ x: 0.05, y: 0 }}
@@ -31,16 +34,12 @@ export function IntroButton({ title, onPress }: { title: string; onPress: () => 
         style={StyleSheet.absoluteFill}
       />
       <Shine />
-      <AppText weight="semibold" style={styles.title}>
-        {title}
-      </AppText>
-    </Press>
+    </BaseButton>
   );
 }
 
 /** A streak of light that crosses the button now and then. */
 function Shine() {
-  const styles = useThemedStyles(sheet);
   const crossing = useSharedValue(0);
   useEffect(() => {
     const reduceMotion = ReduceMotion.Never;
@@ -65,23 +64,20 @@ function Shine() {
   );
 }
 
-const sheet = ({ onBrand }: Palette) =>
-  StyleSheet.create({
-    button: {
-      minHeight: 56,
-      alignItems: 'center',
-      justifyContent: 'center',
-      paddingHorizontal: spacing.xxl,
-      borderRadius: radius.pill,
-      overflow: 'hidden',
-    },
-    pressed: { opacity: 0.88, transform: [{ scale: 0.99 }] },
-    shine: {
-      position: 'absolute',
-      top: -30,
-      bottom: -30,
-      width: 70,
-      pointerEvents: 'none',
-    },
-    title: { fontSize: 17, lineHeight: 28, textAlign: 'center', color: onBrand },
-  });
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 56,
+    paddingHorizontal: spacing.xxl,
+    borderRadius: radius.pill,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.88, transform: [{ scale: 0.99 }] },
+  shine: {
+    position: 'absolute',
+    top: -30,
+    bottom: -30,
+    width: 70,
+    pointerEvents: 'none',
+  },
+  label: { fontSize: 17, lineHeight: 28 },
+});

@@ -1,8 +1,8 @@
-import type { CycleSnapshot } from 'domain/api/cycle';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { isNearRecordedPeriod, reviewedPeriod } from './reviewedPeriod';
 
 const recordedOn = (start: string | null, anchorStart = start) =>
-  ({ prediction: { anchorStart }, episodes: start ? [{ start }] : [] }) as unknown as CycleSnapshot;
+  cycleSnapshot({ prediction: { anchorStart }, episodes: start ? [{ start }] : [] });
 const exit = (reason: 'birth' | 'ended' | 'correction') => ({ reason, date: '2026-06-10' });
 
 test.each([

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Choice } from './Choice';
-import { Icon, type IconName, type ToggleIcon } from './icons';
-import { useTheme } from './theme';
-import { radius } from './tokens';
+import { Choice } from '../Choice';
+import { Icon, type IconName, type ToggleIcon } from '../icons';
+import { useTheme } from '../theme';
+import { radius } from '../tokens';
 
 type Props = {
   label: string;

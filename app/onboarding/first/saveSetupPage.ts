@@ -2,6 +2,7 @@ import type { ExperienceMode } from 'domain/experience';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import { useAppStore } from '@/core/appStore';
 import { startFresh } from '@/core/startFresh';
+import { markGuideTask } from '@/help/guide/guideStore';
 import { applyReminders } from './applyReminders';
 
 type Page = {
@@ -28,4 +29,5 @@ export async function saveSetupPage({ answers, mode, next }: Page): Promise<void
   }
   startFresh('/(app)/(tabs)/today');
   applyReminders(mode, answers);
+  if (answers['last-period.0']?.length) markGuideTask('log-period');
 }

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from './icons';
-import { Press } from './Press';
-import type { Palette } from './palettes';
-import { useThemedStyles } from './theme';
-import { radius } from './tokens';
+import { Icon } from '../icons';
+import { Press } from '../Press';
+import type { Palette } from '../palettes';
+import { useThemedStyles } from '../theme';
+import { radius } from '../tokens';
 
 type Props = { onPress: () => void; iconSize: number };
 
