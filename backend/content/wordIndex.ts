@@ -1,4 +1,5 @@
 import { spokenWords } from 'domain/assistant/spoken';
+import { readingsOf } from 'domain/assistant/urgent/heard';
 import { rootsOf } from 'domain/named';
 import { synonyms } from './synonyms';
 
@@ -16,11 +17,12 @@ const bareOf = (word: string): string =>
     .replace(/(?<=..)و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
-const stemsOf = (word: string, shortest: number): string[] => [
-  word,
-  bareOf(word),
-  ...rootsOf(bareOf(word)).filter(({ length }) => length >= shortest),
-];
+const stemsOf = (word: string, shortest: number): string[] =>
+  [word, ...readingsOf(word)].flatMap((reading) => [
+    reading,
+    bareOf(reading),
+    ...rootsOf(bareOf(reading)).filter(({ length }) => length >= shortest),
+  ]);
 
 const groups = synonyms.map((words) => spokenWords(words).map(bareOf));
 const sameAs = (stem: string) => groups.filter((words) => words.includes(stem)).flat();
