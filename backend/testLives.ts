@@ -1,6 +1,6 @@
-import type { AccountContext } from 'domain/api/account';
+import type { AccountContext, AccountContextChange } from 'domain/api/account';
 import { doubtfulDays, startsToSave } from 'domain/cycle/periodStarts';
-import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
+import { isPeriodDateBlocked, pregnancyTermDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { bleedingOn, meaningOf, urgentAdviceOn } from 'domain/life/meanings';
 import type { DiarySign } from 'domain/life/tested';
@@ -19,7 +19,6 @@ type What =
   /** From now on she follows a pregnancy: since the last period on that day, or undated. */
   | 'pregnant since'
   | 'pregnant'
-  | 'not pregnant'
   | 'loss'
   | 'birth'
   | 'birth, nursing'
@@ -71,7 +70,9 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
     const answers = { birthYearJalali: 1400 - age, cycleLength: toldLength };
     // In a pregnancy nobody is asked for the length of her cycles.
     const background = { answers: isPregnant ? {} : answers, contexts, signs: diary };
-    const owner = { journal, background, savedExperiences: { cycle: { revision: 1, answers } } };
+    const saved = { revision: 1, answers };
+    const savedExperiences = { cycle: saved, perimenopause: saved };
+    const owner = { journal, background, savedExperiences };
     const sharing = { scopes: ['cycle' as const, 'fertility' as const], wellbeing: null };
     const snapshot = cycleSnapshot(journal, background, 1, today);
     const { life, prediction, episodes } = snapshot;
@@ -90,10 +91,7 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
     };
   };
 
-  const save = (
-    day: number,
-    more: Partial<Pick<AccountContext, 'pregnancyDating' | 'pregnancyExit'>> = {},
-  ) => {
+  const save = (day: number, more: Partial<AccountContextChange> = {}) => {
     const { mode, method, isNursing } = now;
     const current = contexts.at(-1);
     const isPregnant = mode === 'pregnancy';
@@ -102,26 +100,20 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
     const hormonalMethod = isPregnant ? 'none' : method;
     const lifeStage: AccountContext['lifeStage'] =
       hormonalMethod === 'none' ? withoutMethod : 'hormonal';
-    const goesOn =
-      current?.mode === mode &&
-      current.lifeStage === lifeStage &&
-      current.hormonalMethod === hormonalMethod;
-    const { effectiveFrom, pregnancyDating } = goesOn
-      ? current
-      : { effectiveFrom: dateOf(day), pregnancyDating: null };
-    const expectedRevision = current?.revision ?? 0;
-    const told = { mode, lifeStage, hormonalMethod, pregnancyDating, ...more };
-    const change = { ...told, effectiveFrom, expectedRevision };
-    const at = { revision: expectedRevision + 1, today: dateOf(day) };
+    const told = { mode, lifeStage, hormonalMethod };
+    const goesOn = Object.entries(told).every(
+      ([name, value]) => current?.[name as 'mode'] === value,
+    );
+    const change = {
+      ...(goesOn && { pregnancyDating: current?.pregnancyDating }),
+      ...told,
+      effectiveFrom: (goesOn && current?.effectiveFrom) || dateOf(day),
+      expectedRevision: current?.revision ?? 0,
+      ...more,
+    };
+    const at = { revision: change.expectedRevision + 1, today: dateOf(day) };
     const next = nextContext(contexts, change, at);
     if (next !== current) contexts = [...contexts, next];
-  };
-
-  const leavePregnancy = (fact: Fact, reason: 'birth' | 'ended' | 'correction') => {
-    // Whoever never followed it has to say first that she was pregnant.
-    if (now.mode !== 'pregnancy') tell({ ...fact, what: 'pregnant' });
-    now = { ...now, mode: 'cycle' };
-    save(fact.told, { pregnancyExit: { reason, date: dateOf(fact.on) } });
   };
 
   const tell = (fact: Fact): void => {
@@ -140,16 +132,22 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
       if (anchor) journal = confirmNoNewPeriod(journal, { anchor, through }, times, through);
     } else if (what === 'right day') {
       if (exit) save(day, { pregnancyExit: { ...exit, date: dateOf(on) } });
-    } else if (what === 'loss') leavePregnancy(fact, 'ended');
-    else if (what === 'birth' || what === 'birth, nursing') {
-      now = { ...now, method: 'none', isNursing: what === 'birth, nursing' };
-      leavePregnancy(fact, 'birth');
+    } else if (what === 'loss' || what === 'birth' || what === 'birth, nursing') {
+      // Whoever never followed it has to say first that she was pregnant.
+      if (now.mode !== 'pregnancy') tell({ ...fact, what: 'pregnant' });
+      const isNursing = what === 'loss' ? now.isNursing : what === 'birth, nursing';
+      now = { mode: 'cycle', method: 'none', isNursing };
+      const reason = what === 'loss' ? 'ended' : 'birth';
+      save(day, { pregnancyExit: { reason, date: dateOf(on) } });
     } else if (now.mode === 'pregnancy') {
-      if (what === 'not pregnant') leavePregnancy(fact, 'correction');
-    } else if (what === 'pregnant' || what === 'pregnant since') {
+      // Nothing else is asked then.
+    } else if (what === 'pregnant') {
       now = { ...now, mode: 'pregnancy' };
-      const dating = { method: 'lmp', date: dateOf(on) } as const;
-      save(day, { pregnancyDating: what === 'pregnant' ? { method: 'unknown' } : dating });
+      save(day, { pregnancyDating: { method: 'unknown' } });
+    } else if (what === 'pregnant since') {
+      now = { ...now, mode: 'pregnancy' };
+      const due = { method: 'due_date', date: dateOf(on + pregnancyTermDays) } as const;
+      save(day, { pregnancyDating: on % 2 ? due : { method: 'lmp', date: dateOf(on) } });
     } else {
       if (method) now = { ...now, method };
       if (what === 'nursing' || what === 'weaned') now = { ...now, isNursing: what === 'nursing' };
@@ -160,9 +158,9 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
 
   const takeBack = (fact: Fact, day: number) => {
     const before = beforeSlip.get(fact) ?? now;
-    if (before.mode !== now.mode) leavePregnancy({ ...fact, told: day }, 'correction');
+    const wasNone = before.mode !== now.mode;
     now = before;
-    save(day);
+    save(day, wasNone ? { pregnancyExit: { reason: 'correction', date: dateOf(day) } } : {});
   };
 
   /** She marks all days that she has bled by now; whether it is a new period, only she can say. */
@@ -237,6 +235,7 @@ export function randomLife(seed: number): Life {
     }
   };
   const pregnancy = () => {
+    if (age > 50) return;
     const isLost = chance(0.6);
     const lastPeriod = day - cycle;
     const end = lastPeriod + (isLost ? between(32, 150) : between(255, 290));
@@ -280,12 +279,17 @@ export function randomLife(seed: number): Life {
   const change = () => add(day - 1, age < 45 ? 'none' : 'perimenopause', { told: day - 1 });
 
   // What she tells in the first setup was so before.
-  if (chance(0.2)) add(0, oneOf(['hormonal_iud', 'combined', 'nursing']), { told: 0 });
+  if (chance(0.2)) add(0, 'nursing', { told: 0 });
+  if (chance(0.2)) add(0, oneOf(methods), { told: 0 });
   for (let count = between(2, 5); count > 0; count -= 1) {
     if (chance(0.8)) periods();
     oneOf([pregnancy, pregnancy, method, slip, pause, change])();
   }
   periods();
-  facts.sort((one, other) => one.told - other.told);
-  return { age, cycle, toldLength: chance(0.5) ? cycle : undefined, facts };
+  // What she tells right beside a slip could be its correction.
+  const isClear = (slip: Fact) =>
+    facts.every((fact) => fact === slip || fact.days || Math.abs(fact.told - slip.told) > 2);
+  const kept = facts.filter((fact) => fact.back === undefined || isClear(fact));
+  kept.sort((one, other) => one.told - other.told);
+  return { age, cycle, toldLength: chance(0.5) ? cycle : undefined, facts: kept };
 }

@@ -13,7 +13,10 @@ const stopWords = new Set(
 
 /** What a question or a text says, however it was typed. One letter tells nothing, one figure does. */
 export const tellingWords = (text: string): string[] =>
-  heardWords(text).filter((word) => /..|\d/.test(word) && !stopWords.has(word));
+  heardWords(text).filter(
+    (word) =>
+      /..|\d/.test(word) && ![word, ...readingsOf(word)].some((reading) => stopWords.has(reading)),
+  );
 
 /** As names and titles are kept: «یادآورها» is «یادآور», and «بارداری» is «باردار». */
 const rootOf = (word: string) => word.replace(/(?<=...)(?:ها|ات|ی)$/, '');

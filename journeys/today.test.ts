@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { regularPeriods, settle } from 'backend/testPerson';
 import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
-import { regularPeriods, settle } from './support/people';
 
 /** Today is 20 Khordad 1405, day 11 of a cycle of 28 days. */
 journey('turning the ring, and a few minutes of stories', async (road) => {

@@ -6,9 +6,9 @@ import {
   physicalSymptoms,
 } from 'domain/labels';
 import { matching } from 'domain/search';
-import type { FilledIcon } from '@/core/icons';
+import type { FilledIcon } from '@/core/widgets/icons';
+import { ovulationTest, pickTest, pregnancyTest, testGroups } from '@/diary/testGroups';
 import type { LogTint } from './kit/LogChip';
-import { ovulationTest, pickTest, pregnancyTest, testGroups } from './testGroups';
 
 type LogCategory = {
   title: string;

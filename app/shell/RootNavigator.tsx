@@ -7,11 +7,11 @@ import {
 import { setBackgroundColorAsync } from 'expo-system-ui';
 import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppStore } from '@/core/appStore';
-import { DialogHost } from '@/core/DialogHost';
-import { LaunchCompleteContext } from '@/core/launch';
-import type { Palette } from '@/core/palettes';
-import { useTheme } from '@/core/theme';
+import { useAppStore } from '@/core/account/appStore';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme } from '@/core/design/theme';
+import { LaunchCompleteContext } from '@/core/navigation/launch';
+import { DialogHost } from '@/core/widgets/sheets/DialogHost';
 import { Concealed } from '@/platform/Concealed';
 import { GestureHandlerRootView } from '@/platform/gestures';
 import { OverlayHost, useOverlayOpen } from '@/platform/overlay';

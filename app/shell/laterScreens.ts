@@ -1,4 +1,4 @@
-import '@/core/laterIcons';
+import '@/core/widgets/laterIcons';
 import '@/platform/spaceBar';
 
 export * as assistant from '@/assistant/screens';

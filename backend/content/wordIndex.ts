@@ -1,4 +1,5 @@
 import { spokenWords } from 'domain/assistant/spoken';
+import { readingsOf } from 'domain/assistant/urgent/heard';
 import { rootsOf } from 'domain/named';
 import { synonyms } from './synonyms';
 
@@ -8,18 +9,20 @@ type Place = { text: string; worth: number };
 /** What a word counts in each entry: as much as in the best place that has it. */
 type Worths = readonly number[];
 
-/** Without what verbs begin and plurals end with, and «استخوان» as it is said: «استخون». */
+/** Without what verbs begin and plurals end with; «خستگی» is «خسته», «استخوان» is said «استخون». */
 const bareOf = (word: string): string =>
   word
     .replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
+    .replace(/(?<=..)گی$/, 'ه')
     .replace(/(?<=..)و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
-const stemsOf = (word: string, shortest: number): string[] => [
-  word,
-  bareOf(word),
-  ...rootsOf(bareOf(word)).filter(({ length }) => length >= shortest),
-];
+const stemsOf = (word: string, shortest: number): string[] =>
+  [word, ...readingsOf(word)].flatMap((reading) => [
+    reading,
+    bareOf(reading),
+    ...rootsOf(bareOf(reading)).filter(({ length }) => length >= shortest),
+  ]);
 
 const groups = synonyms.map((words) => spokenWords(words).map(bareOf));
 const sameAs = (stem: string) => groups.filter((words) => words.includes(stem)).flat();

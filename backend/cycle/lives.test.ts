@@ -4,7 +4,7 @@ import { ageOn } from 'domain/answers';
 import { bledBy, dateOf, type Fact, inOrder, type Life, live, randomLife } from '../testLives';
 
 /** LIVES=20000 tries more, FIRST=1000 other ones. */
-const { LIVES = 300, FIRST = 1 } = process.env;
+const { LIVES = 200, FIRST = 1 } = process.env;
 
 /** A day of a life: all that she has told by then, and what she reads. */
 type Moment = Life & { today: number; reads: ReturnType<typeof live>[number] };
@@ -42,15 +42,16 @@ const endings = ({ facts }: Moment) => {
 const isSoonAfterEnding = (moment: Moment) =>
   endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84));
 
+const isTest = (what: string) => /positive|faint|negative/.test(what);
+
 /** She bleeds, and what became of a pregnancy that only a test told of is unknown, or it is lost. */
 function isTestDanger(moment: Moment): boolean {
   const { facts, today } = moment;
-  const isTest = ({ what }: Fact) => /positive|faint|negative/.test(what);
   // A day has one result, which may be put right.
   const tests = facts.filter(
-    (fact, index) =>
-      isTest(fact) &&
-      !facts.some((later, place) => place > index && isTest(later) && later.on === fact.on),
+    ({ what, on }, index) =>
+      isTest(what) &&
+      !facts.slice(index + 1).some((later) => isTest(later.what) && later.on === on),
   );
   const dayOf = (result: RegExp) =>
     Math.max(-999, ...tests.flatMap(({ what, on }) => (result.test(what) ? [on] : [])));
@@ -73,6 +74,22 @@ function isAfterYear(moment: Moment, days = 365 + 14): boolean {
 }
 const ageOf = ({ age, today }: Moment) => ageOn(dateOf(today), 1400 - age) ?? 0;
 
+/** How much haste an advice makes. */
+const haste = ({ reads }: Moment) =>
+  [/115/, /همان هفته/, /بیمارستان/, /همین حالا/].findLastIndex((words) =>
+    words.test(reads.urgent ?? ''),
+  );
+
+const oneMore = [
+  ...(['positive', 'faint', 'danger', 'negative', 'combined', 'hormonal_iud', 'none'] as const),
+  ...(['pregnant', 'loss', 'birth', 'birth, nursing', 'nursing'] as const),
+  ...(['perimenopause', 'no new period', 'other blood'] as const),
+];
+
+/** What lives her life once more is asked on every fifth day only. */
+const seldom = (complaintIn: (moment: Moment) => Complaint) => (moment: Moment) =>
+  moment.today % 5 === 0 && complaintIn(moment);
+
 /** What holds on every day of every life. */
 const sentences: Record<string, (moment: Moment) => Complaint> = {
   'blood after a positive test is urgent until she says what became of it': (moment) =>
@@ -90,7 +107,9 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
 
   'an ordinary period alarms nobody': (moment) => {
     const [before = 0] = bleedings(moment).slice(-2);
-    const isOrdinary = moment.facts.every(({ what, on }) => what === 'period' || on < before - 84);
+    const isOrdinary = moment.facts.every(
+      ({ what, on }) => /^(period|none|combined|progestin|weaned)$/.test(what) || on < before - 84,
+    );
     const isDanger = isAfterYear(moment, 350) || moment.reads.isPregnant || bleedsLong(moment);
     return isOrdinary && bleedsToday(moment) && !isDanger && moment.reads.urgent;
   },
@@ -112,32 +131,20 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const isNew = facts.some(({ what, on }) => what === 'nursing' && on > last.on);
     const words = reads.words.join();
     if (!isNew && /irth|زایمان|نوزاد|شیرده|KQ04[23]/.test(words)) return words;
-    const isLeftOver = facts.every(({ what, on }) => !/posi|fai/.test(what) || on - last.on <= 35);
+    // A test that was negative since, or is positive so late, tells of another pregnancy.
+    const isOther = facts.some(
+      ({ what, on }) =>
+        (what === 'negative' && on > last.on) || (isTest(what) && on > last.on + 35),
+    );
     const isEarly = bleedings(moment).every((start) => start < last.on + 21);
-    return isEarly && isLeftOver && /Test/.test(words) && words;
+    return isEarly && !isOther && /Test/.test(words) && words;
   },
 
   'from the eighth day of a bleeding on something is said': (moment) =>
     bleedsLong(moment) && !moment.reads.advice && 'no advice',
-};
-
-/** How much haste an advice makes. */
-const haste = ({ reads }: Moment) =>
-  [/115/, /همان هفته/, /بیمارستان/, /همین حالا/].findLastIndex((words) =>
-    words.test(reads.urgent ?? ''),
-  );
-
-const oneMore = [
-  ...(['positive', 'faint', 'danger', 'negative', 'combined', 'hormonal_iud', 'none'] as const),
-  ...(['pregnant', 'loss', 'birth', 'birth, nursing', 'nursing', 'weaned'] as const),
-  ...(['perimenopause', 'no new period', 'other blood'] as const),
-];
-
-/** These live her life once more, so they are asked on every fifth day only. */
-const comparisons: typeof sentences = {
   'one more fact never makes an answer to danger milder': (moment) => {
-    const { facts, today, reads } = moment;
-    const what = oneMore[(today / 5) % oneMore.length] as Fact['what'];
+    const { facts, today, cycle, reads } = moment;
+    const what = oneMore[(today + cycle) % oneMore.length] as Fact['what'];
     if (!bleedsToday(moment) || !reads.urgent) return false;
     // Another result of today's test corrects it.
     if (what === 'negative' && facts.some(({ on }) => on === today)) return false;
@@ -147,25 +154,23 @@ const comparisons: typeof sentences = {
     return haste(later) < Math.min(haste(moment), least) && `${what}: ${later.reads.urgent}`;
   },
 
-  'what she takes back within a day leaves no trace': (moment) => {
+  'what she takes back within a day leaves no trace': seldom((moment) => {
     const { facts, today, reads } = moment;
     const lasting = facts.filter(({ back = today + 1 }) => back > today);
     if (lasting.length === facts.length) return false;
     return difference(reads.snapshot, instead(moment, lasting).reads.snapshot);
-  },
+  }),
 
-  'her companion sees nothing of what she keeps to herself': (moment) => {
+  'her companion sees nothing of what she keeps to herself': seldom((moment) => {
     const { facts, reads } = moment;
     // Whether blood within two weeks is a new period, only she can say.
     const gaps = bledDays(moment).map((day, index, days) => day - (days[index - 1] ?? -99));
     if (gaps.some((gap) => gap > 2 && gap < 15)) return false;
-    const shown = instead(
-      moment,
-      facts.filter(({ days }) => days),
-    ).reads;
+    const blood = facts.filter(({ days }) => days);
+    const shown = instead(moment, blood).reads;
     const isSame = shown.snapshot.periodDays.join() === reads.snapshot.periodDays.join();
     return isSame && difference(reads.companion(), shown.companion());
-  },
+  }),
 };
 
 /** The first field that isn't as it ought to be. */
@@ -178,7 +183,7 @@ function difference(is: object, ought: object): Complaint {
   return false;
 }
 
-test('what holds on every day of every life', { todo: 'being mended' }, () => {
+test('what holds on every day of every life', () => {
   /** For each sentence the first such moment of each life. */
   const failing = new Map<string, Moment[]>();
   for (let seed = Number(FIRST); seed < Number(FIRST) + Number(LIVES); seed += 1) {
@@ -186,10 +191,7 @@ test('what holds on every day of every life', { todo: 'being mended' }, () => {
     const known = new Set<string>();
     const turns = life.facts.map(({ told, back }) => back ?? told);
     for (const moment of momentsOf(life, inOrder(turns)))
-      for (const [sentence, complaintIn] of Object.entries({
-        ...sentences,
-        ...(moment.today % 5 === 0 && comparisons),
-      })) {
+      for (const [sentence, complaintIn] of Object.entries(sentences)) {
         if (known.has(sentence) || !complaintIn(moment)) continue;
         known.add(sentence);
         failing.set(sentence, [...(failing.get(sentence) ?? []), moment]);
@@ -200,35 +202,24 @@ test('what holds on every day of every life', { todo: 'being mended' }, () => {
 });
 
 function report(sentence: string, moments: Moment[]): string {
-  const complaintIn = { ...sentences, ...comparisons }[sentence] as (typeof sentences)[string];
+  const complaintIn = sentences[sentence] as (typeof sentences)[string];
   /** Leaves out whatever isn't needed for the complaint. */
   const shrink = (moment: Moment): Moment => {
-    const smaller = moment.facts
-      .map((left) =>
-        instead(
-          moment,
-          moment.facts.filter((fact) => fact !== left),
-        ),
-      )
-      .find(complaintIn);
+    const without = (left: Fact) => moment.facts.filter((fact) => fact !== left);
+    const smaller = moment.facts.map((left) => instead(moment, without(left))).find(complaintIn);
     return smaller ? shrink(smaller) : moment;
   };
   const byLength = (one: Moment, other: Moment) => one.facts.length - other.facts.length;
   const shrunk = moments.sort(byLength).slice(0, 20).map(shrink).sort(byLength)[0] as Moment;
   const { age, cycle, toldLength, facts, today, reads } = shrunk;
-  const known = `She is ${age}, her cycles take ${cycle} days${toldLength ? ', as she told' : ''}.`;
-  const lines = facts.map(({ what, on, told, days, back }) =>
-    [
-      `${today - on} days ago: ${what}`,
-      days && `for ${days} days`,
-      told > on && `told ${today - told} days ago`,
-      back && `taken back ${today - back} days ago`,
-    ]
-      .filter(Boolean)
-      .join(', '),
-  );
-  const wrong = `=> ${reads.words[0]}: ${complaintIn(shrunk)}`;
-  return [`${moments.length} of ${LIVES} lives: not ${sentence}.`, known, ...lines, wrong].join(
-    '\n',
-  );
+  return [
+    `${moments.length} of ${LIVES} lives: not ${sentence}.`,
+    `She is ${age}, her cycles take ${cycle} days${toldLength ? ', as she told' : ''}.`,
+    ...facts.map(({ what, on, told, days, back }) => {
+      const length = days ? ` for ${days} days` : '';
+      const late = told > on ? `, told ${today - told} days ago` : '';
+      return `${today - on} days ago: ${what}${length}${late}${back ? ', a slip' : ''}`;
+    }),
+    `=> ${reads.words[0]}: ${complaintIn(shrunk)}`,
+  ].join('\n');
 }

@@ -206,7 +206,9 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   if (age < MENOPAUSE_AGE) return undefined;
   const told = timesOf(times, 'told');
   const pregnancies = timesOf(times, 'pregnant');
-  const latest = periodStarts(facts, times).slice(-3);
+  // Blood after a positive test, too, ends a time without.
+  const untested = times.filter(({ kind }) => kind !== 'bleedingAfterTest');
+  const latest = periodStarts(facts, untested).slice(-3);
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;

@@ -25,8 +25,10 @@ export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   for (const { lifeStage, hormonalMethod, effectiveFrom } of withoutSlips(contexts)) {
     const isSame = (other: Told | undefined) =>
       other?.lifeStage === lifeStage && other.hormonalMethod === hormonalMethod;
+    // Whoever names a method goes on nursing.
+    const isKept = () => lifeStage !== 'natural' && isWithBaby(told.at(-1)?.lifeStage);
     let toldOn = effectiveFrom;
-    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1) {
+    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1 && !isKept()) {
       const slip = told.pop();
       if (slip && isSame(slip)) toldOn = slip.toldOn;
     }

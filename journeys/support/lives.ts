@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { TestBackend } from 'backend/testBackend';
+import { settle } from 'backend/testPerson';
 import type { AccountContextChange } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, tehranDateKey } from 'domain/dateKeys';
 import type { LifeStage } from 'domain/life/stage';
-import { settle } from './people';
 
 type Told = Partial<AccountContextChange> & { ago: number };
 

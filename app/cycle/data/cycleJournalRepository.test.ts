@@ -1,10 +1,10 @@
 import type { Account } from 'domain/api/account';
 import { tehranDateKey } from 'domain/dateKeys';
-import { useAccountStore } from '@/core/accountStore';
+import { useAccountStore } from '@/core/account/accountStore';
 import { cycleJournalRepository, resetCycleJournalCache } from './cycleJournalRepository';
 
 let mockUser: string | null;
-jest.mock('@/core/session', () => ({
+jest.mock('@/core/backend/session', () => ({
   apiSessionUserId: async () => mockUser,
   healthRequestFor: (user: string) => async (path: string) => {
     if (path.includes('/episodes/')) throw new Error('REVISION_CONFLICT');

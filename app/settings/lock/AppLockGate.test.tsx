@@ -1,6 +1,6 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import { AppLockGate, useUndrawn } from './AppLockGate';
 import { useAppLock } from './appLockStore';
 import { LockPrompt } from './LockPrompt';

@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect } from 'react';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import { isForeground, onForegroundChange, useForeground } from '@/platform/foreground';
 import { useAppLock } from './appLockStore';
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { createMutex } from '@/core/mutex';
-import { report } from '@/core/report';
+import { createMutex } from '@/core/backend/mutex';
+import { report } from '@/core/backend/report';
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { steadyNow } from '@/platform/steadyClock';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
