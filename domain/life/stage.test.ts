@@ -285,6 +285,8 @@ test('since when she uses a method, and what was before, as far as she told', ()
   const begun = { on: ago(30), after: 'none' };
   assert.deepEqual(lifeOf([natural, coil], []).method, { name: 'hormonal_iud', begun });
   assert.deepEqual(lifeOf([coil], []).method, { name: 'hormonal_iud' });
+  const nursing: Told = { lifeStage: 'breastfeeding', effectiveFrom: ago(30) };
+  assert.deepEqual(lifeOf([nursing, coil], []).method, { name: 'hormonal_iud' }, 'in one setup');
   assert.ok(
     lifeOf([coil], [], { signs: [{ day: today, sign: 'positive' }] }).method,
     'also while a test is positive',

@@ -25,10 +25,8 @@ export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   for (const { lifeStage, hormonalMethod, effectiveFrom } of withoutSlips(contexts)) {
     const isSame = (other: Told | undefined) =>
       other?.lifeStage === lifeStage && other.hormonalMethod === hormonalMethod;
-    // Whoever names a method goes on nursing.
-    const isKept = () => lifeStage !== 'natural' && isWithBaby(told.at(-1)?.lifeStage);
     let toldOn = effectiveFrom;
-    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1 && !isKept()) {
+    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1) {
       const slip = told.pop();
       if (slip && isSame(slip)) toldOn = slip.toldOn;
     }
@@ -43,12 +41,14 @@ export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   });
 }
 
+const otherWords: readonly AccountContext['lifeStage'][] = ['hormonal', 'perimenopause'];
+
 /**
- * The days on which she first spoke of a child. A hormonal method takes the place of what she said of
- * it, in one setup even, but takes nothing back.
+ * The days on which she first spoke of a child. A hormonal method or the menopause takes the place of
+ * what she said of it, in one setup even, but takes nothing back.
  */
 export function newbornsTold(contexts: readonly AccountContext[]): DateKey[] {
-  const told = toldTimes(contexts.filter(({ lifeStage }) => lifeStage !== 'hormonal'));
+  const told = toldTimes(contexts.filter(({ lifeStage }) => !otherWords.includes(lifeStage)));
   const isNew = ({ lifeStage }: ToldTime, index: number) =>
     isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
   return told.filter(isNew).map(({ toldOn }) => toldOn);
