@@ -256,7 +256,13 @@ export function randomLife(seed: number): Life {
     some(() => add(end + between(7, 40), oneOf(['positive', 'negative'])));
     if (chance(0.3)) add(end + between(15, 40), 'other blood', { days: between(1, 3) });
     day = end + (isNursing ? between(90, 300) : between(28, 60));
-    if (isNursing) add(day + between(0, 200), 'weaned');
+    if (!isNursing) return;
+    // Until then her periods come seldom.
+    some(() => {
+      add(day, 'period', { days: between(3, 7) });
+      day += between(40, 110);
+    });
+    add(day, 'weaned');
   };
   const method = () => {
     const begun = day - between(1, cycle);

@@ -122,8 +122,8 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
       endings(moment).some(({ on }) => on <= day && day < on + 25);
     const isOff = (length: number) => Math.abs(length - cycle) >= 14;
     const gaps = reads.starts.slice(1).map((start, index) => start - (reads.starts[index] ?? 0));
-    // When most of several are none of hers, nobody can tell which are.
-    const isClear = gaps.length < 3 || gaps.filter(isOff).length < gaps.length / 2;
+    // When many of several are none of hers, nobody can tell which are.
+    const isClear = gaps.length < 3 || gaps.filter(isOff).length < Math.max(2, gaps.length / 3);
     const isWrong = isOff(reads.foreseen ?? cycle) && isClear;
     return isWrong && reads.starts.every(isKnown) && `expected after ${reads.foreseen} days`;
   },
