@@ -2,8 +2,8 @@ import type { StoryPhase } from 'domain/api/content';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { outlookOn } from 'domain/cycle/nextPeriod';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
-import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
-import { storyPhase } from '@/cycle/data/storyPhase';
+import { insteadOfForecast, phaseLimitation } from '@/cycle/rules/predictionTexts';
+import { storyPhase } from '@/cycle/rules/storyPhase';
 import { nextPeriodWords } from './setup/estimate';
 
 export type OnboardingResult =

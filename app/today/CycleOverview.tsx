@@ -11,15 +11,15 @@ import { isUnderage } from '@/core/answers/underage';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { openReading } from '@/core/navigation/openReading';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { Press } from '@/core/widgets/Press';
 import { HomeRow } from '@/core/widgets/rows/HomeRow';
-import { snapshotDay } from '@/cycle/data/cycleDays';
-import { shouldAskPeriodConfirmation } from '@/cycle/data/periodEstimates';
-import { insteadOfForecast, predictionSource } from '@/cycle/data/predictionTexts';
-import { openPeriodEditor } from '@/cycle/openPeriodEditor';
+import { snapshotDay } from '@/cycle/rules/cycleDays';
+import { shouldAskPeriodConfirmation } from '@/cycle/rules/periodEstimates';
+import { insteadOfForecast, predictionSource } from '@/cycle/rules/predictionTexts';
 import { useConfirmation } from '@/cycle/screens/useConfirmation';
 
 type Props = {

@@ -2,13 +2,13 @@ import { mayContact } from 'domain/address';
 import type { SignInReply } from 'domain/api/auth';
 import { requestGoogleToken } from '@/platform/googleSignIn';
 import { aloneInStore, deleteItem, getItem, setItem } from '@/platform/secureStore';
-import { createApiAccountRepository } from '../account/accountRepository';
+import { report } from '../loading/report';
+import { createApiAccountRepository } from './accountRepository';
 import { createApiAuthRepository } from './apiClient';
 import type { ApiRequest, Method } from './apiTransport';
 import { appUpdateDevice, supportDevice } from './appDevice';
 import { AuthError } from './authError';
 import { googleWebClientId, serverAddress } from './buildSettings';
-import { report } from './report';
 
 const SESSION_KEY = 'quorel.session';
 /**

@@ -7,11 +7,11 @@ import {
   type CalendarFilters,
   calendarSymptomMatches,
   filteredCalendarKind,
-} from '@/cycle/data/calendarFilters';
-import { predictedStart, snapshotDay } from '@/cycle/data/cycleDays';
-import { dayWords } from '@/cycle/data/dayWords';
-import { estimatedBleedingDays, periodGapDays } from '@/cycle/data/periodEstimates';
-import type { PmsSnapshot } from '@/cycle/data/pms';
+} from '@/cycle/calendar/filters/calendarFilters';
+import { predictedStart, snapshotDay } from '@/cycle/rules/cycleDays';
+import { dayWords } from '@/cycle/rules/dayWords';
+import { estimatedBleedingDays, periodGapDays } from '@/cycle/rules/periodEstimates';
+import type { PmsSnapshot } from '@/cycle/rules/pms';
 import type { MonthMarks } from './timeline/monthMarks';
 
 type Input = {

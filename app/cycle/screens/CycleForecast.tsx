@@ -7,16 +7,16 @@ import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
+import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { JournalCard } from '@/core/widgets/journal/JournalCard';
-import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { HelpHint } from '@/guide/HelpHint';
-import { snapshotDay } from '../data/cycleDays';
-import { shouldAskPeriodConfirmation } from '../data/periodEstimates';
-import { predictionSource } from '../data/predictionTexts';
-import { ringHeadline } from '../data/ringWords';
-import { Body, Caption, Phases, Reliability } from './forecastLines';
+import { snapshotDay } from '../rules/cycleDays';
+import { shouldAskPeriodConfirmation } from '../rules/periodEstimates';
+import { predictionSource } from '../rules/predictionTexts';
+import { ringHeadline } from '../rules/ringWords';
+import { Body, Caption, Phases, Reliability } from './ForecastLines';
 import { useConfirmation } from './useConfirmation';
 
 type Props = {

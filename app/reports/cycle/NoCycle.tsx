@@ -1,8 +1,8 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { meaningOf } from 'domain/life/meanings';
+import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { Card } from '@/core/widgets/Card';
-import { insteadOfForecast } from '@/cycle/data/predictionTexts';
-import { openPeriodEditor } from '@/cycle/openPeriodEditor';
+import { insteadOfForecast } from '@/cycle/rules/predictionTexts';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 type Props = {

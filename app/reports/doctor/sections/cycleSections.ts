@@ -4,7 +4,7 @@ import { spotting } from 'domain/labels';
 import { unknown as unexplained } from 'domain/life/bleeding';
 import { bleedingOn, meaningOf } from 'domain/life/meanings';
 import { isTested } from 'domain/life/stage';
-import { lastPeriodBefore, lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
+import { lastPeriodBefore, lastPeriodBeforeTest } from '@/cycle/rules/lastPeriod';
 import { hasAny } from '@/diary/dailyEntry';
 import {
   type CompletedCycle,
