@@ -49,8 +49,6 @@ export const inOrder = (days: number[]) => [...new Set(days)].sort((one, other) 
 export const bledBy = ({ on, days = 0 }: Fact, today: number): number[] =>
   Array.from({ length: days }, (_, index) => on + index).filter((day) => day <= today);
 
-export type Reads = ReturnType<typeof live>[number];
-
 /** She tells Kelva one thing after the other, as her phone does, and reads what stands there on some days. */
 export function live({ age, toldLength, facts }: Life, days: readonly number[]) {
   let contexts: AccountContext[] = [];

@@ -5,7 +5,7 @@ import type { Palette } from '@/core/design/palettes';
 import type { IconName } from '@/core/widgets/icons';
 import { hasAny } from './dailyEntry';
 
-export type Signal = keyof typeof perimenopauseSignals;
+type Signal = keyof typeof perimenopauseSignals;
 
 /** One day of the window, and which signals she logged on it. */
 export type SignalDay = Record<Signal, boolean> & { day: DateKey };

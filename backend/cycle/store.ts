@@ -47,7 +47,7 @@ const signsOf = (text: string | null): DiarySign[] =>
     return { day, sign };
   });
 
-export type Cycle = { revision: number; journal: Journal; background: Background };
+type Cycle = { revision: number; journal: Journal; background: Background };
 type StoredCycle = Cycle & { version: number; signs: string | null };
 
 /**

@@ -27,7 +27,7 @@ export type ConversationStart = {
   articleId?: string;
 };
 
-export type Conversation = {
+type Conversation = {
   inbox?: AssistantInbox;
   /** The kept conversation; there is none before the first message. */
   thread?: AssistantThread;
