@@ -53,7 +53,7 @@ export function CycleOverview({ snapshot, dial, selected, today, advice }: Props
           مبنای تخمین
         </AppText>
       </Press>
-      {snapshot.life.stage === 'positiveTest' && <PregnancyRow />}
+      {meaningOf(snapshot.life.stage).openQuestion === 'pregnancy' && <PregnancyRow />}
       {selected <= today && shouldAskPeriodConfirmation(snapshot) && (
         <View style={styles.question}>
           <AppText style={styles.questionText}>
@@ -96,9 +96,9 @@ const firstPeriod =
 
 function trackingWords(snapshot: CycleSnapshot, underage: boolean): Words {
   const { life, prediction } = snapshot;
-  const instead =
-    underage && life.stage === 'beginning' ? firstPeriod : insteadOfForecast(snapshot);
-  if (life.stage === 'beginning') return { title: 'شروع پیگیری با کلوا', note: instead ?? '' };
+  const instead = insteadOfForecast(snapshot);
+  if (meaningOf(life.stage).openQuestion === 'firstPeriod')
+    return { title: 'شروع پیگیری با کلوا', note: underage ? firstPeriod : (instead ?? '') };
   if (instead) return { title: 'ثبت و پیگیری', note: instead };
   if (prediction.predictability === 'variable')
     return {

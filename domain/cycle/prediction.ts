@@ -4,7 +4,7 @@ import { meaningOf } from '../life/meanings';
 import type { LifeStage } from '../life/stage';
 import { sortedByStart } from './episodes';
 import { recordedIntervals, unusualAmong, usualOf } from './intervals';
-import { predictCalendarPhases } from './phases';
+import { noPhases, predictCalendarPhases } from './phases';
 import { type CyclePredictionInput, checkInput } from './predictionInput';
 import { COUNTED_CYCLES, SUFFICIENT_LENGTHS } from './sample';
 
@@ -36,7 +36,10 @@ export function predictCycle(
   stage: LifeStage,
 ): CyclePrediction {
   const forecast = forecastPeriod(input, observed, stage);
-  return { ...forecast, ...predictCalendarPhases(forecast) };
+  const { phasesHiddenBy } = meaningOf(stage);
+  const isHidden = phasesHiddenBy && forecast.forecastStatus === 'available';
+  const phases = isHidden ? noPhases(phasesHiddenBy) : predictCalendarPhases(forecast);
+  return { ...forecast, ...phases };
 }
 
 function forecastPeriod(
@@ -53,21 +56,17 @@ function forecastPeriod(
   });
   if (input.lifeStage !== 'natural') return suspended(`unsupported_${input.lifeStage}`);
   if (input.forecastEnabled === false) return suspended('prediction_disabled');
-  const { insteadOfForecast, pausedBy } = meaningOf(stage);
+  const { insteadOfForecast, pausedBy, phasesHiddenBy } = meaningOf(stage);
   if (pausedBy) return suspended(pausedBy);
   if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
 
   const isConfirmed = isConfirmedToday(input, anchor);
-  // Her own rhythm shows only from the first natural period on.
-  const isAfterHormones = input.episodes.some(
-    ({ start, excludedReason }) => start === anchor && excludedReason === 'hormonal_method',
-  );
   const observed: PeriodForecast = {
     ...unknown,
     ...counts,
     predictability,
     trackingStatus: isConfirmed ? 'confirmed_no_new_period' : 'unknown',
-    reasonCodes: [...reasonCodes, ...(isAfterHormones ? (['after_hormonal_method'] as const) : [])],
+    reasonCodes,
   };
   if (!estimate)
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'missing_cycle_length'] };
@@ -75,7 +74,7 @@ function forecastPeriod(
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'awaiting_return'] };
   const isSufficient =
     !estimate.isManual &&
-    !isAfterHormones &&
+    !phasesHiddenBy &&
     observed.sampleCount >= SUFFICIENT_LENGTHS &&
     !observed.reasonCodes.includes('unusual_interval');
   const hasWindow = isSufficient && observed.variationDays !== 0;

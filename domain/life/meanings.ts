@@ -1,5 +1,5 @@
 import type { AnswerField } from '../answers';
-import type { CycleSnapshot, ForecastReason } from '../api/cycle';
+import type { CycleSnapshot, ForecastReason, PhaseReason } from '../api/cycle';
 import { SAME_PERIOD_GAP } from '../cycle/periodStarts';
 import { type DateKey, daysBetween } from '../dateKeys';
 import { formatDateKey } from '../jalali';
@@ -15,9 +15,13 @@ type Meaning = {
   insteadOfForecast: string | null;
   /** Why, as a forecast says it; where it is missing, she has only to wait for her next period. */
   pausedBy?: ForecastReason;
+  /** Why the next period is foreseen but roughly, and no fertile days are. */
+  phasesHiddenBy?: PhaseReason;
   bleeding: bleeding.Bleeding;
   /** What she has to do now, whatever she came for. */
   actNow: string | null;
+  /** What only she can say: her pages ask for it. */
+  openQuestion: 'firstPeriod' | 'pregnancy' | 'yearWithoutPeriod' | null;
   /** Whether her cycles go on: only then do their days and lengths say something about her. */
   hasCycles: boolean;
   reading: reading.LifeReading;
@@ -63,18 +67,21 @@ const nothing = () => null;
 const withPeriods = {
   bleeding: bleeding.period,
   actNow: null,
+  openQuestion: null,
   hasCycles: true,
   unasked: [],
 } satisfies Partial<Meaning>;
 const inPregnancy = {
   insteadOfForecast: paused('در بارداری'),
   bleeding: bleeding.inPregnancy,
+  openQuestion: null,
   hasCycles: true,
   unasked: [],
 } satisfies Partial<Meaning>;
 const afterLoss = {
   insteadOfForecast: awaitingPeriod,
   actNow: null,
+  openQuestion: null,
   hasCycles: true,
   reading: reading.afterLoss,
   unasked: ['postpartumStatus', 'contraception', 'stoppedContraception', 'conceiveDuration'],
@@ -83,6 +90,7 @@ const afterLoss = {
 const afterBirth = {
   insteadOfForecast: awaitingPeriod,
   actNow: null,
+  openQuestion: null,
   hasCycles: true,
   reading: reading.afterBirth,
   unasked: ['stoppedContraception'],
@@ -102,6 +110,7 @@ const afterYear = {
   pausedBy: 'past_menopause',
   bleeding: bleeding.afterYear,
   actNow: null,
+  openQuestion: null,
   hasCycles: false,
   reading: reading.pastMenopause,
   unasked: [],
@@ -117,6 +126,7 @@ const meanings: Record<LifeStage, Meaning> = {
     ...withPeriods,
     insteadOfForecast:
       'اولین روز آخرین پریودت را ثبت کن. علائم را هم می‌توانی از همین امروز ثبت کنی.',
+    openQuestion: 'firstPeriod',
     reading: reading.plain,
     forDoctor: nothing,
   },
@@ -135,6 +145,7 @@ const meanings: Record<LifeStage, Meaning> = {
   afterHormones: {
     ...withPeriods,
     insteadOfForecast: null,
+    phasesHiddenBy: 'after_hormonal_method',
     reading: reading.plain,
     forDoctor: nothing,
   },
@@ -151,6 +162,7 @@ const meanings: Record<LifeStage, Meaning> = {
       'تست بارداری‌ات مثبت بوده یا خط کم‌رنگ داشته. تا تست منفی ثبت نکنی، پیش‌بینی چرخه انجام نمی‌شود.',
     pausedBy: 'positive_test',
     actNow: null,
+    openQuestion: 'pregnancy',
     reading: reading.positiveTest,
     forDoctor: ({ since }) => onDay('تست بارداری مثبت', since),
   },
@@ -160,6 +172,7 @@ const meanings: Record<LifeStage, Meaning> = {
     pausedBy: 'positive_test',
     bleeding: bleeding.inPregnancy,
     actNow: null,
+    openQuestion: null,
     hasCycles: false,
     reading: reading.bleedingAfterTest,
     unasked: ['contraception', 'stoppedContraception', 'conceiveDuration'],
@@ -216,6 +229,7 @@ const meanings: Record<LifeStage, Meaning> = {
   yearWithoutRecord: {
     ...afterYear,
     insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخ دو پریود آخرت را ثبت کن. ${bleeding.newBleeding}`,
+    openQuestion: 'yearWithoutPeriod',
   },
   pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.newBleeding}` },
 };
@@ -226,6 +240,7 @@ const unknown: Meaning = {
     'فعلاً پیش‌بینی چرخه انجام نمی‌شود. کلوا را به‌روز کن. ثبت علائم و مرور تاریخچه در دسترس است.',
   bleeding: bleeding.unknown,
   actNow: null,
+  openQuestion: null,
   hasCycles: true,
   reading: reading.pastTerm,
   unasked: [],

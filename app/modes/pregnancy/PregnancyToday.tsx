@@ -39,8 +39,7 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
   const context = useAccountStore(({ account }) => account?.context);
   const life = useLife(cycle);
   const actNow = life && meaningOf(life.stage).actNow;
-  const anchor = context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined;
-  const progress = pregnancyProgress(anchor, today);
+  const progress = pregnancyProgress(pregnancyAnchor(context), today);
   const current = typeof progress === 'object' ? progress : undefined;
   return (
     <>
