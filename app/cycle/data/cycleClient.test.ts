@@ -1,6 +1,9 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
+import { needed } from '@/core/api/wholeReplies';
 import type { Method } from '@/core/apiTransport';
 import { createApiCycleRepository } from './cycleClient';
+
+const whole = needed['/v1/me/cycle'];
 
 /** A phone whose requests are answered when the test says so. */
 function phone() {
@@ -28,14 +31,9 @@ const snapshot = (
   anchorStart: string | null = null,
 ) =>
   ({
-    revision,
-    life: { stage: 'ownCycle' },
-    prediction: {
-      ...{ generatedOn, anchorStart },
-      ...{ observedLengths: [], reasonCodes: [], phaseReasonCodes: [] },
-    },
-    initialPrediction: {},
-    ...{ history: [], periodDays: [], episodes: [], periodBlockedRanges: [] },
+    ...whole,
+    ...{ revision, episodes: [] },
+    prediction: { ...whole.prediction, generatedOn, anchorStart },
   }) as unknown as CycleSnapshot;
 
 test('screens that open together share one request, and never go back to an older state', async () => {
