@@ -124,6 +124,16 @@ const roles: Record<string, [glyph: string, ...variants: Variant[]]> = {
   magic: ['MagicWand', 'filled'],
 };
 
+/** What Today and its tabs show. All others come with the other screens, so that Today starts sooner. */
+const first: Partial<Record<Variant, string[]>> = {
+  outline: [
+    ...['today', 'education', 'report', 'profile', 'calendar', 'dropDown', 'forward', 'close'],
+    ...['help', 'info', 'check', 'warning', 'empty', 'call', 'symptoms', 'relationship', 'partner'],
+    ...['readAbout', 'article', 'video', 'bookmark', 'goalPregnancy'],
+  ],
+  filled: ['today', 'education', 'report', 'profile', 'period', 'help', 'bookmark'],
+};
+
 /** Bare strokes, which have nothing to fill: the icon set would draw a box around them. */
 const strokes = new Set([
   'back',
@@ -152,9 +162,12 @@ function shapesOf(glyph: string, weight: string): string[] {
   return shapes;
 }
 
-/** One shape for every role that is drawn in the variant. */
-function shapesByRole(variant: Variant, index = 0) {
-  const drawn = Object.entries(roles).filter(([, [, ...variants]]) => variants.includes(variant));
+/** One shape for every role that is drawn in the variant, on the first screens or on the others. */
+function shapesByRole(isFirst: boolean, variant: Variant, index = 0) {
+  const drawn = Object.entries(roles).filter(
+    ([role, [, ...variants]]) =>
+      variants.includes(variant) && isFirst === (first[variant]?.includes(role) ?? false),
+  );
   return Object.fromEntries(
     drawn.map(([role, [glyph]]) => {
       const weight = variant === 'filled' && strokes.has(role) ? 'bold' : weights[variant];
@@ -163,11 +176,13 @@ function shapesByRole(variant: Variant, index = 0) {
   );
 }
 
-const icons = {
-  outline: shapesByRole('outline'),
-  filled: shapesByRole('filled'),
-  soft: shapesByRole('twotone', 0),
-  twotone: shapesByRole('twotone', 1),
-};
-const file = new URL('../app/assets/icons.json', import.meta.url);
-writeFileSync(file, `${JSON.stringify(icons, null, 2)}\n`);
+for (const [file, isFirst] of Object.entries({ firstIcons: true, icons: false })) {
+  const icons = {
+    outline: shapesByRole(isFirst, 'outline'),
+    filled: shapesByRole(isFirst, 'filled'),
+    soft: shapesByRole(isFirst, 'twotone', 0),
+    twotone: shapesByRole(isFirst, 'twotone', 1),
+  };
+  const place = new URL(`../app/assets/${file}.json`, import.meta.url);
+  writeFileSync(place, `${JSON.stringify(icons, null, 2)}\n`);
+}

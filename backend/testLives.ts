@@ -1,208 +1,205 @@
-import type { AccountContext } from 'domain/api/account';
+import type { AccountContext, AccountContextChange } from 'domain/api/account';
 import { doubtfulDays, startsToSave } from 'domain/cycle/periodStarts';
-import { isPeriodDateBlocked } from 'domain/cycle/pregnancy';
+import { isPeriodDateBlocked, pregnancyTermDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { bleedingOn, meaningOf, urgentAdviceOn } from 'domain/life/meanings';
 import type { DiarySign } from 'domain/life/tested';
 import { nextContext } from './account/contexts';
-import { emptyJournal, type Journal, saveDays } from './cycle/journal';
+import { confirmNoNewPeriod, emptyJournal, saveDays } from './cycle/journal';
 import { cycleSnapshot } from './cycle/snapshot';
 import { sharedViewOf } from './partner/sharedView';
 
-// What asks Kelva's rules stands here, for all sentences.
-
-/** All that Kelva holds of her. */
-type Told = {
-  age: number;
-  toldLength?: number;
-  contexts: AccountContext[];
-  journal: Journal;
-  signs: DiarySign[];
+const signs = ['positive', 'faint', 'negative', 'danger'] as const;
+const methods = ['none', 'combined', 'progestin', 'implant_injection', 'hormonal_iud'] as const;
+type What =
+  | 'period'
+  | 'other blood'
+  | (typeof signs)[number]
+  | (typeof methods)[number]
+  /** From now on she follows a pregnancy: since the last period on that day, or undated. */
+  | 'pregnant since'
+  | 'pregnant'
+  | 'loss'
+  | 'birth'
+  | 'birth, nursing'
+  /** On which that loss or birth really was. */
+  | 'right day'
+  | 'nursing'
+  | 'weaned'
+  | 'perimenopause'
+  | 'no new period';
+/** Something that happened on a day and was told then or later. */
+export type Fact = {
+  what: What;
+  on: number;
+  told: number;
+  /** Of bleeding. */
+  days?: number;
+  /** The day on which she takes it back, since it was a slip. */
+  back?: number;
 };
-
-function cycleOf({ age, toldLength, contexts, journal, signs }: Told, today: DateKey) {
-  const answers = { birthYearJalali: 1400 - age, cycleLength: toldLength };
-  // In a pregnancy nobody is asked for the length of her cycles.
-  const isPregnant = contexts.at(-1)?.mode === 'pregnancy';
-  const background = { answers: isPregnant ? {} : answers, contexts, signs };
-  const savedExperiences = { cycle: { revision: 1, answers } };
-  const companion = () =>
-    sharedViewOf(
-      {
-        scopes: ['cycle', 'fertility'],
-        wellbeing: null,
-        toldPregnancies: [],
-        savedExperiences,
-        journal,
-        background,
-      },
-      today,
-    );
-  return { snapshot: cycleSnapshot(journal, background, 1, today), companion };
-}
-
-export type Reads = ReturnType<typeof read>;
-
-function read(told: Told, today: DateKey) {
-  const { snapshot, companion } = cycleOf(told, today);
-  const { life, prediction } = snapshot;
-  const { insteadOfForecast, reading, forDoctor } = meaningOf(life.stage);
-  return {
-    snapshot,
-    stage: life.stage,
-    /** What she reads when she bleeds today. */
-    urgent: urgentAdviceOn(today, snapshot),
-    advice: bleedingOn(today, snapshot).advice,
-    words: [insteadOfForecast, forDoctor(life), life.maternity?.stage, ...reading.first].join(),
-    /** After how many days the next period is foreseen, and what that rests on. */
-    foreseen: prediction.periodStart ? prediction.estimatedLength : null,
-    starts: snapshot.episodes.map(({ start }) => dayOf(start)),
-    companion,
-  };
-}
+export type Life = { age: number; cycle: number; toldLength?: number; facts: Fact[] };
 
 /** Days are counted from the one on which she met Kelva. */
 const firstDay = '2021-06-10';
 export const dateOf = (day: number): DateKey => addDateDays(firstDay, day);
-const dayOf = (date: DateKey) => daysBetween(firstDay, date);
-
-type Method = AccountContext['hormonalMethod'];
-type What =
-  | { what: 'period' | 'other blood'; days: number }
-  /** Of a test, or of danger. */
-  | { what: 'logs'; sign: DiarySign['sign'] }
-  /** From now on she follows a pregnancy; `on` is the first day of her last period. */
-  | { what: 'pregnancy'; isDated: boolean }
-  /** The day of a loss or a birth may be put right later. */
-  | { what: 'loss' | 'no pregnancy' | 'right day' }
-  | { what: 'birth'; nurses: boolean }
-  | { what: 'nurses'; nurses: boolean }
-  | { what: 'method'; method: Method }
-  | { what: 'goal'; mode: 'cycle' | 'ttc' | 'perimenopause' }
-  /** Something that she told by mistake and takes back after so many days. */
-  | { what: 'slip'; wrong: What; days: 0 | 1 }
-  | { what: 'taken back' };
-/** Something that happened on a day and was told on the same or a later one. */
-export type Fact = What & { on: number; told: number };
-export type Life = { age: number; cycle: number; toldLength?: number; facts: Fact[] };
+export const inOrder = (days: number[]) => [...new Set(days)].sort((one, other) => one - other);
 
 /** The days on which she bled, up to a day. */
-export const bledBy = (fact: Fact, today: number): number[] =>
-  fact.what === 'period' || fact.what === 'other blood'
-    ? Array.from({ length: fact.days }, (_, index) => fact.on + index).filter((day) => day <= today)
-    : [];
+export const bledBy = ({ on, days = 0 }: Fact, today: number): number[] =>
+  Array.from({ length: days }, (_, index) => on + index).filter((day) => day <= today);
 
-/** Tells Kelva day by day what she tells, as her phone does, and reads what stands there on some days. */
-export function live({ age, toldLength, facts }: Life, days: readonly number[]): Reads[] {
-  const told: Told = { age, toldLength, contexts: [], journal: emptyJournal, signs: [] };
-  const now = { mode: 'cycle' as AccountContext['mode'], method: 'none' as Method, nurses: false };
-  let before = now;
+export type Reads = ReturnType<typeof live>[number];
 
-  const save = (day: number, more: Partial<AccountContext> = {}) => {
+/** She tells Kelva one thing after the other, as her phone does, and reads what stands there on some days. */
+export function live({ age, toldLength, facts }: Life, days: readonly number[]) {
+  let contexts: AccountContext[] = [];
+  let journal = emptyJournal;
+  let diary: DiarySign[] = [];
+  const start = {
+    mode: 'cycle' as AccountContext['mode'],
+    method: 'none' as (typeof methods)[number],
+    isNursing: false,
+  };
+  let now = start;
+  const beforeSlip = new Map<Fact, typeof now>();
+
+  const read = (day: number) => {
+    const today = dateOf(day);
     const isPregnant = now.mode === 'pregnancy';
-    const natural = now.nurses ? 'breastfeeding' : 'natural';
-    const withoutMethod = now.mode === 'perimenopause' ? now.mode : natural;
-    const stage = {
-      mode: now.mode,
-      lifeStage: isPregnant ? 'pregnancy' : now.method === 'none' ? withoutMethod : 'hormonal',
-      hormonalMethod: isPregnant ? 'none' : now.method,
-    } as const;
-    const current = told.contexts.at(-1);
-    const goesOn = Object.entries(stage).every(
+    const answers = { birthYearJalali: 1400 - age, cycleLength: toldLength };
+    // In a pregnancy nobody is asked for the length of her cycles.
+    const background = { answers: isPregnant ? {} : answers, contexts, signs: diary };
+    const saved = { revision: 1, answers };
+    const savedExperiences = { cycle: saved, perimenopause: saved };
+    const owner = { journal, background, savedExperiences };
+    const sharing = { scopes: ['cycle' as const, 'fertility' as const], wellbeing: null };
+    const snapshot = cycleSnapshot(journal, background, 1, today);
+    const { life, prediction, episodes } = snapshot;
+    const { insteadOfForecast, reading, forDoctor } = meaningOf(life.stage);
+    return {
+      snapshot,
+      isPregnant,
+      /** What she reads when she bleeds today. */
+      urgent: urgentAdviceOn(today, snapshot),
+      advice: bleedingOn(today, snapshot).advice,
+      words: [life.stage, insteadOfForecast, forDoctor(life), life.maternity?.stage, reading.first],
+      /** After how many days the next period is foreseen, and what that rests on. */
+      foreseen: prediction.periodStart ? prediction.estimatedLength : null,
+      starts: episodes.map((episode) => daysBetween(firstDay, episode.start)),
+      companion: () => sharedViewOf({ ...owner, ...sharing, toldPregnancies: [] }, today),
+    };
+  };
+
+  const save = (day: number, more: Partial<AccountContextChange> = {}) => {
+    const { mode, method, isNursing } = now;
+    const current = contexts.at(-1);
+    const isPregnant = mode === 'pregnancy';
+    const natural = isNursing ? 'breastfeeding' : 'natural';
+    const withoutMethod = isPregnant || mode === 'perimenopause' ? mode : natural;
+    const hormonalMethod = isPregnant ? 'none' : method;
+    const lifeStage: AccountContext['lifeStage'] =
+      hormonalMethod === 'none' ? withoutMethod : 'hormonal';
+    const told = { mode, lifeStage, hormonalMethod };
+    const goesOn = Object.entries(told).every(
       ([name, value]) => current?.[name as 'mode'] === value,
     );
     const change = {
-      ...stage,
       ...(goesOn && { pregnancyDating: current?.pregnancyDating }),
-      ...more,
+      ...told,
       effectiveFrom: (goesOn && current?.effectiveFrom) || dateOf(day),
       expectedRevision: current?.revision ?? 0,
+      ...more,
     };
     const at = { revision: change.expectedRevision + 1, today: dateOf(day) };
-    const next = nextContext(told.contexts, change, at);
-    if (next !== current) told.contexts = [...told.contexts, next];
+    const next = nextContext(contexts, change, at);
+    if (next !== current) contexts = [...contexts, next];
   };
 
-  const leavePregnancy = (reason: 'birth' | 'ended' | 'correction', on: number, day: number) => {
-    now.mode = 'cycle';
-    save(day, { pregnancyExit: { reason, date: dateOf(on) } });
-  };
-
-  const tell = (fact: What, on: number, day: number): void => {
-    const isPregnant = now.mode === 'pregnancy';
-    const exit = told.contexts.at(-1)?.pregnancyExit;
-    if (fact.what === 'logs') {
-      const isSame = ({ day, sign }: DiarySign) =>
-        day === dateOf(on) && (sign === 'danger') === (fact.sign === 'danger');
-      const others = told.signs.filter((sign) => !isSame(sign));
-      const signs = [...others, { day: dateOf(on), sign: fact.sign }];
-      told.signs = signs.sort((one, other) => (one.day < other.day ? -1 : 1));
-    } else if (fact.what === 'slip') {
-      before = { ...now };
-      tell(fact.wrong, on, day);
-    } else if (fact.what === 'taken back') {
-      if (isPregnant && before.mode !== 'pregnancy') leavePregnancy('correction', on, day);
-      Object.assign(now, before);
-      save(day);
-    } else if (fact.what === 'birth' || fact.what === 'loss') {
-      // Whoever never followed it has to say first that she was pregnant.
-      if (!isPregnant) tell({ what: 'pregnancy', isDated: false }, on, day);
-      now.method = 'none';
-      if (fact.what === 'birth') now.nurses = fact.nurses;
-      leavePregnancy(fact.what === 'birth' ? 'birth' : 'ended', on, day);
-    } else if (fact.what === 'right day') {
+  const tell = (fact: Fact): void => {
+    const { what, on, told: day } = fact;
+    const sign = signs.find((known) => known === what);
+    const method = methods.find((known) => known === what);
+    const exit = contexts.at(-1)?.pregnancyExit;
+    if (sign) {
+      const date = dateOf(on);
+      const isTest = (other: DiarySign) => other.day === date && other.sign !== 'danger';
+      const others = sign === 'danger' ? diary : diary.filter((other) => !isTest(other));
+      diary = [...others, { day: date, sign }].sort((a, b) => (a.day < b.day ? -1 : 1));
+    } else if (what === 'no new period') {
+      const { prediction, times = [] } = read(day).snapshot;
+      const [anchor, through] = [prediction.anchorStart, dateOf(day)];
+      if (anchor) journal = confirmNoNewPeriod(journal, { anchor, through }, times, through);
+    } else if (what === 'right day') {
       if (exit) save(day, { pregnancyExit: { ...exit, date: dateOf(on) } });
-    } else if (isPregnant) {
-      if (fact.what === 'no pregnancy') leavePregnancy('correction', on, day);
+    } else if (what === 'loss' || what === 'birth' || what === 'birth, nursing') {
+      // Whoever never followed it has to say first that she was pregnant.
+      if (now.mode !== 'pregnancy') tell({ ...fact, what: 'pregnant' });
+      const isNursing = what === 'loss' ? now.isNursing : what === 'birth, nursing';
+      now = { mode: 'cycle', method: 'none', isNursing };
+      const reason = what === 'loss' ? 'ended' : 'birth';
+      save(day, { pregnancyExit: { reason, date: dateOf(on) } });
+    } else if (now.mode === 'pregnancy') {
+      // Nothing else is asked then.
+    } else if (what === 'pregnant') {
+      now = { ...now, mode: 'pregnancy' };
+      save(day, { pregnancyDating: { method: 'unknown' } });
+    } else if (what === 'pregnant since') {
+      now = { ...now, mode: 'pregnancy' };
+      const due = { method: 'due_date', date: dateOf(on + pregnancyTermDays) } as const;
+      save(day, { pregnancyDating: on % 2 ? due : { method: 'lmp', date: dateOf(on) } });
     } else {
-      if (fact.what === 'pregnancy') now.mode = 'pregnancy';
-      if (fact.what === 'goal') now.mode = fact.mode;
-      if (fact.what === 'method') now.method = fact.method;
-      if (fact.what === 'nurses') now.nurses = fact.nurses;
-      const isDated = fact.what === 'pregnancy' && fact.isDated;
-      save(day, { pregnancyDating: isDated ? { method: 'lmp', date: dateOf(on) } : null });
+      if (method) now = { ...now, method };
+      if (what === 'nursing' || what === 'weaned') now = { ...now, isNursing: what === 'nursing' };
+      if (what === 'perimenopause') now = { ...now, mode: what };
+      save(day);
     }
+  };
+
+  const takeBack = (fact: Fact, day: number) => {
+    const before = beforeSlip.get(fact) ?? now;
+    const wasNone = before.mode !== now.mode;
+    now = before;
+    save(day, wasNone ? { pregnancyExit: { reason: 'correction', date: dateOf(day) } } : {});
   };
 
   /** She marks all days that she has bled by now; whether it is a new period, only she can say. */
   const mark = (day: number) => {
     const bled = facts.flatMap((fact) => (fact.told <= day ? bledBy(fact, day).map(dateOf) : []));
-    const marked = new Set(told.journal.days);
+    const marked = new Set(journal.days);
     if (bled.every((date) => marked.has(date))) return;
-    const { snapshot } = cycleOf(told, dateOf(day));
-    const { periodDays, episodes, periodBlockedRanges: blockedRanges } = snapshot;
-    const open = bled.filter((date) => !isPeriodDateBlocked(date, blockedRanges));
-    const days = [...new Set([...periodDays, ...open])].sort();
-    const recorded = {
-      days: periodDays,
-      starts: episodes.map(({ start }) => start),
-      blockedRanges,
-    };
+    const { periodDays, episodes, periodBlockedRanges, times = [] } = read(day).snapshot;
+    const open = bled.filter((date) => !isPeriodDateBlocked(date, periodBlockedRanges));
+    const chosen = [...new Set([...periodDays, ...open])].sort();
+    const starts = episodes.map((episode) => episode.start);
+    const recorded = { days: periodDays, starts, blockedRanges: periodBlockedRanges };
     const begun = new Set(facts.map(({ what, on }) => what === 'period' && dateOf(on)));
-    const answers = doubtfulDays(days, recorded).map(
+    const answers = doubtfulDays(chosen, recorded).map(
       (date) => [date, begun.has(date) ? 'new' : 'same'] as const,
     );
-    const starts = startsToSave(days, recorded, Object.fromEntries(answers));
-    told.journal = saveDays(told.journal, { days, starts }, snapshot.times ?? [], dateOf(day));
+    const sent = startsToSave(chosen, recorded, Object.fromEntries(answers));
+    journal = saveDays(journal, { days: chosen, starts: sent }, times, dateOf(day));
   };
 
-  const steps = facts.flatMap((fact): Fact[] => {
-    if (fact.what !== 'slip') return [fact];
-    return [fact, { what: 'taken back', on: fact.on, told: fact.told + fact.days }];
-  });
   const last = Math.max(...days);
-  const ends = facts.flatMap((fact) => bledBy(fact, last).at(-1) ?? []);
-  const reads: Reads[] = [];
+  const turns = facts.flatMap((fact) => [
+    fact.told,
+    fact.back ?? 0,
+    ...bledBy(fact, last).slice(-1),
+  ]);
+  const reads: ReturnType<typeof read>[] = [];
   save(0);
-  for (const day of inOrder([...steps.map(({ told }) => told), ...ends, ...days])) {
-    if (day > last) break;
-    for (const fact of steps) if (fact.told === day) tell(fact, fact.on, day);
+  for (const day of inOrder([...turns, ...days]).filter((turn) => turn <= last)) {
+    for (const fact of facts) {
+      if (fact.told === day && fact.back !== undefined) beforeSlip.set(fact, now);
+      if (fact.told === day && !fact.days) tell(fact);
+      if (fact.back === day) takeBack(fact, day);
+    }
     mark(day);
-    if (days.includes(day)) reads.push(read(told, dateOf(day)));
+    if (days.includes(day)) reads.push(read(day));
   }
   return reads;
 }
-export const inOrder = (days: number[]) => [...new Set(days)].sort((one, other) => one - other);
 
 /** Some years of a life; the same seed gives the same one. */
 export function randomLife(seed: number): Life {
@@ -222,77 +219,77 @@ export function randomLife(seed: number): Life {
   const age = chance(0.6) ? between(15, 44) : between(45, 58);
   const cycle = between(26, 32);
   const facts: Fact[] = [];
-  const late = () => (chance(0.7) ? 0 : between(1, 20));
-  const add = (on: number, what: What, told = on + late()) =>
-    facts.push({ ...what, on, told: Math.max(told, on, 0) });
+  const add = (on: number, what: What, more: Partial<Fact> = {}) => {
+    const told = Math.max(0, on, more.told ?? on + (chance(0.7) ? 0 : between(1, 20)));
+    facts.push({ what, on, ...more, told });
+  };
   /** The day on which her next period begins, unless something comes between. */
   let day = between(-30, 0);
-  let forgotten: number | undefined;
+  let forgotten = chance(0.3) ? between(0, 20) : 99;
 
   const periods = () => {
-    if (!forgotten && chance(0.2)) forgotten = day + cycle;
     for (let count = between(1, 5); count > 0; count -= 1) {
-      if (day !== forgotten) add(day, { what: 'period', days: chance(0.1) ? 14 : between(3, 7) });
+      forgotten -= 1;
+      if (forgotten !== 0) add(day, 'period', { days: chance(0.1) ? 14 : between(3, 7) });
       day += cycle + between(-1, 1);
     }
   };
   const pregnancy = () => {
+    if (age > 50) return;
     const isLost = chance(0.6);
     const lastPeriod = day - cycle;
     const end = lastPeriod + (isLost ? between(32, 150) : between(255, 290));
     const onTheWay = () => between(lastPeriod + 24, Math.min(end, lastPeriod + 80));
-    some(() => add(onTheWay(), { what: 'logs', sign: oneOf(['positive', 'positive', 'faint']) }));
-    some(() => add(onTheWay(), { what: 'logs', sign: 'danger' }));
-    some(() => add(onTheWay(), { what: 'other blood', days: between(1, 4) }));
-    if (chance(0.5)) add(lastPeriod, { what: 'pregnancy', isDated: chance(0.6) }, onTheWay());
-    add(end, { what: 'other blood', days: isLost ? between(4, 14) : between(20, 40) });
-    const nurses = !isLost && chance(0.7);
-    const told = end + late();
-    if (!isLost || chance(0.6)) {
-      const day = chance(0.8) ? end : between(end, told);
-      add(day, isLost ? { what: 'loss' } : { what: 'birth', nurses }, told);
-      if (day !== end) add(end, { what: 'right day' }, told + between(0, 5));
-      // The next scan may show that it goes on.
-      if (isLost && chance(0.05))
-        add(lastPeriod, { what: 'pregnancy', isDated: chance(0.5) }, told + 6);
-    }
-    some(() => add(end + between(7, 40), { what: 'logs', sign: oneOf(['positive', 'negative']) }));
-    if (chance(0.3)) add(end + between(15, 40), { what: 'other blood', days: between(1, 3) });
-    day = end + (nurses ? between(90, 300) : between(28, 60));
-    if (nurses) add(day + between(0, 200), { what: 'nurses', nurses: false });
+    some(() => add(onTheWay(), oneOf(['positive', 'positive', 'faint', 'danger'])));
+    some(() => add(onTheWay(), 'other blood', { days: between(1, 4) }));
+    const follow = (told: number) =>
+      add(lastPeriod, oneOf(['pregnant', 'pregnant since']), { told });
+    if (chance(0.5)) follow(onTheWay());
+    add(end, 'other blood', { days: isLost ? between(4, 14) : between(20, 40) });
+    const told = end + oneOf([0, 0, between(1, 20)]);
+    const named = chance(0.8) ? end : between(end, told);
+    const isNursing = !isLost && chance(0.7);
+    if (!isLost) add(named, isNursing ? 'birth, nursing' : 'birth', { told });
+    else if (chance(0.6)) add(named, 'loss', { told });
+    if (named !== end) add(end, 'right day', { told: told + between(0, 5) });
+    // The next scan may show that it goes on.
+    if (isLost && chance(0.05)) follow(told + 6);
+    some(() => add(end + between(7, 40), oneOf(['positive', 'negative'])));
+    if (chance(0.3)) add(end + between(15, 40), 'other blood', { days: between(1, 3) });
+    day = end + (isNursing ? between(90, 300) : between(28, 60));
+    if (isNursing) add(day + between(0, 200), 'weaned');
   };
   const method = () => {
     const begun = day - between(1, cycle);
     const until = begun + between(60, 700);
-    const name = oneOf(['combined', 'progestin', 'implant_injection', 'hormonal_iud'] as const);
-    add(begun, { what: 'method', method: name }, begun);
-    add(until, { what: 'method', method: 'none' }, until);
-    some(() => add(between(begun, until), { what: 'other blood', days: between(1, 6) }));
+    add(begun, oneOf(methods), { told: begun });
+    add(until, 'none', { told: until });
+    some(() => add(between(begun, until), 'other blood', { days: between(1, 6) }));
     day = until + between(3, 60);
   };
   const slip = () => {
-    const wrong = oneOf([
-      { what: 'method', method: 'hormonal_iud' },
-      { what: 'pregnancy', isDated: false },
-      { what: 'nurses', nurses: true },
-    ] as const);
-    add(day - 3, { what: 'slip', wrong, days: oneOf([0, 1]) }, day - 3);
+    const told = Math.max(0, day - 3);
+    add(told, oneOf(['hormonal_iud', 'pregnant', 'nursing']), { told, back: told + between(0, 1) });
     periods();
   };
   const pause = () => {
     day += between(cycle, 500);
+    if (chance(0.3)) add(day - 1, 'no new period', { told: day - 1 });
   };
-  const goal = () => {
-    if (age >= 45) add(day - 1, { what: 'goal', mode: 'perimenopause' }, day - 1);
-  };
+  const change = () => add(day - 1, age < 45 ? 'none' : 'perimenopause', { told: day - 1 });
 
   // What she tells in the first setup was so before.
-  if (chance(0.1)) add(0, { what: 'method', method: 'hormonal_iud' }, 0);
-  if (chance(0.1)) add(0, { what: 'nurses', nurses: true }, 0);
+  if (chance(0.2)) add(0, 'nursing', { told: 0 });
+  if (chance(0.2)) add(0, oneOf(methods), { told: 0 });
   for (let count = between(2, 5); count > 0; count -= 1) {
     if (chance(0.8)) periods();
-    oneOf([pregnancy, pregnancy, method, slip, pause, goal])();
+    oneOf([pregnancy, pregnancy, method, slip, pause, change])();
   }
   periods();
-  return { age, cycle, ...(chance(0.5) && { toldLength: cycle }), facts };
+  // What she tells right beside a slip could be its correction.
+  const isClear = (slip: Fact) =>
+    facts.every((fact) => fact === slip || fact.days || Math.abs(fact.told - slip.told) > 2);
+  const kept = facts.filter((fact) => fact.back === undefined || isClear(fact));
+  kept.sort((one, other) => one.told - other.told);
+  return { age, cycle, toldLength: chance(0.5) ? cycle : undefined, facts: kept };
 }

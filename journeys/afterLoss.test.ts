@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
+import { regularPeriods, settle } from 'backend/testPerson';
 import { journey } from './support/journey';
-import { regularPeriods, settle } from './support/people';
 import type { Phone } from './support/phone';
 
 const LOSS = 'از دست دادن بارداری';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { regularPeriods, settle } from 'backend/testPerson';
 import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
-import { regularPeriods, settle } from './support/people';
 
 journey('her periods stay hers: doubtful, corrected, left out, on two phones', async (road) => {
   const { phone: number, call } = await settle(road, {

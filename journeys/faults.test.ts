@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
+import { regularPeriods, settle } from 'backend/testPerson';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
-import { regularPeriods, settle } from './support/people';
 
 journey(
   'replies of another release and faults in a page leave the rest of the app',

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { regularPeriods, settle } from 'backend/testPerson';
 import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
-import { regularPeriods, settle } from './support/people';
 
 journey(
   'what she sees of her cycle stays when the connection dies, until midnight',

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
+import { regularPeriods, settle } from 'backend/testPerson';
 import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
-import { people, regularPeriods, settle } from './support/people';
+import { people } from './support/people';
 
 journey('an article from Today, saved, read and found again', async (road) => {
   const { phone: number } = await settle(road, { periods: regularPeriods('2026-06-10', 11, 6) });

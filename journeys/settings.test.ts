@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
+import { regularPeriods, settle } from 'backend/testPerson';
 import { journey } from './support/journey';
-import { regularPeriods, settle } from './support/people';
 import { newTab } from './support/phone';
 
 journey('the app lock outlives her health data, and ends with a sign-out', async (road) => {

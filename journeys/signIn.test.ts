@@ -1,5 +1,5 @@
+import { settle } from 'backend/testPerson';
 import { journey } from './support/journey';
-import { settle } from './support/people';
 import { newTab } from './support/phone';
 
 journey('signing in with a wrong code and a connection that comes and goes', async (road) => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { regularPeriods, settle } from 'backend/testPerson';
 import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
-import { regularPeriods, settle } from './support/people';
 
 /** Today is 20 Khordad 1405, day 11 of a cycle of 28 days. */
 journey('turning the ring, and a few minutes of stories', async (road) => {
@@ -78,4 +78,11 @@ journey('turning the ring, and a few minutes of stories', async (road) => {
   for (const tab of ['گزارش', 'پروفایل']) await tap(tab);
   await page.goBack();
   await page.waitForURL(/today/);
+
+  // Today is whole, with all its icons, before the file with the other screens is there.
+  await page.route(/laterScreens/, (file) => file.abort());
+  await page.reload();
+  await sees('برای خواندن');
+  await control(/دقیقه مطالعه/).waitFor();
+  assert.equal(await page.locator('path:not([d])').count(), 0);
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { settle } from 'backend/testPerson';
 import type { Locator } from 'playwright-core';
 import { journey } from './support/journey';
-import { settle } from './support/people';
 import { type Phone, settled } from './support/phone';
 
 const ROW_HEIGHT = 52;

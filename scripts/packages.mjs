@@ -24,8 +24,19 @@ function isComplete() {
     );
 }
 
+/** An older Node would end in a fault of some package. */
+function refuseOldNode() {
+  const { engines } = JSON.parse(readFileSync(new URL('package.json', root), 'utf8'));
+  const least = engines.node.replace('>=', '');
+  const { node } = process.versions;
+  if (node.localeCompare(least, 'en', { numeric: true }) >= 0) return;
+  console.error(`This is Node ${node}, and Kelva needs ${least} or newer: the README names one.`);
+  process.exit(1);
+}
+
 /** Installs the packages when they are missing or others than those of the lock file. */
 export function ensurePackages() {
+  refuseOldNode();
   if (isComplete()) return;
   withLock(() => {
     if (isComplete()) return;

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { featureScreen } from '@/core/featureScreen';
+import { featureScreen } from '@/core/navigation/featureScreen';
 import { ConversationScreen } from './conversation/ConversationScreen';
 import { AssistantHistoryScreen } from './history/AssistantHistoryScreen';
 import { MessagesScreen } from './home/MessagesScreen';

@@ -1,8 +1,8 @@
 import { isAvatarGlyph } from 'domain/community';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/core/icons';
-import { useTheme } from '@/core/theme';
-import { radius } from '@/core/tokens';
+import { useTheme } from '@/core/design/theme';
+import { radius } from '@/core/design/tokens';
+import { Icon } from '@/core/widgets/icons';
 
 type Props = { glyph: string; color: number; size?: number };
 

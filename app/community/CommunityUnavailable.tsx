@@ -1,6 +1,6 @@
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { JournalIntro } from '@/core/journal/JournalIntro';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
+import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
 
 export function CommunityUnavailable() {
   return (

@@ -1,11 +1,11 @@
 import { type CommunityProfile, defaultCommunityProfile } from 'domain/community';
-import { useAppStore } from '@/core/appStore';
-import { AuthError } from '@/core/authError';
+import { useAppStore } from '@/core/account/appStore';
+import { AuthError } from '@/core/backend/authError';
 import { useCommunityProfile } from './communityProfileStore';
 import { communityRepository } from './communityRepository';
 
 jest.mock('@/platform/secureStore', () => ({}));
-jest.mock('@/core/session', () => ({}));
+jest.mock('@/core/backend/session', () => ({}));
 jest.mock('./communityRepository', () => ({
   communityRepository: { getProfile: jest.fn(), saveProfile: jest.fn() },
 }));

@@ -1,6 +1,6 @@
 import type { AddCommentRequest, ArticleCommentRecord, CommentList } from 'domain/api/community';
 import type { CommunityProfile } from 'domain/community';
-import { signedInRequest } from '@/core/session';
+import { signedInRequest } from '@/core/backend/session';
 
 const profilePath = '/v1/me/community/profile';
 const profileRequest = signedInRequest('AUTH_NOT_CONNECTED');

@@ -1,4 +1,4 @@
-import { featureScreen } from '@/core/featureScreen';
+import { featureScreen } from '@/core/navigation/featureScreen';
 import { AvatarScreen } from './profile/AvatarScreen';
 import { EditProfileScreen } from './profile/EditProfileScreen';
 import { ProfileScreen } from './profile/ProfileScreen';

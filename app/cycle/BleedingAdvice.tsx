@@ -2,14 +2,14 @@ import type { DateKey } from 'domain/dateKeys';
 import { bleedingOn, type KnownBleeding, urgentAdviceOn } from 'domain/life/meanings';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { AdviceBox } from '@/core/AdviceBox';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { homeTypography, spacing } from '@/core/tokens';
-import { openReading } from '@/library/ReadingRow';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { homeTypography, spacing } from '@/core/design/tokens';
+import { openReading } from '@/core/navigation/openReading';
+import { AdviceBox } from '@/core/widgets/AdviceBox';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 
 type Props = {
   day: DateKey;

@@ -1,7 +1,7 @@
 import type { HelpArticle } from 'domain/api/help';
-import { LinkRow } from '@/core/rows/LinkRow';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { openHelpArticle } from './guide/openHelp';
+import { LinkRow } from '@/core/widgets/rows/LinkRow';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { openHelpArticle } from '@/guide/openHelp';
 
 /** A card of help articles, each a press away. */
 export const ArticleRows = ({ articles }: { articles: HelpArticle[] }) => (

@@ -1,4 +1,4 @@
-import { JournalNotice } from '@/core/journal/JournalNotice';
+import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
 
 export const EmergencyNote = () => (
   <JournalNotice centred>

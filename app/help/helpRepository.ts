@@ -1,9 +1,9 @@
 import type { HelpArticle, HelpCatalog } from 'domain/api/help';
 import type { HelpFeedbackRequest, ReportMissRequest } from 'domain/api/support';
-import { fetchContent, sendPublic } from '@/core/api/publicContent';
-import { report } from '@/core/report';
-import { signedInRequest } from '@/core/session';
-import { singleFlight } from '@/core/singleFlight';
+import { fetchContent, sendPublic } from '@/core/backend/publicContent';
+import { report } from '@/core/backend/report';
+import { signedInRequest } from '@/core/backend/session';
+import { singleFlight } from '@/core/backend/singleFlight';
 import { isShown } from './shownHelp';
 
 const FRESH_FOR = 600_000;

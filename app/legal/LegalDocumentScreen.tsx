@@ -2,14 +2,14 @@ import { Stack, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/core/AppText';
-import { Button } from '@/core/Button';
-import { DetailHeader } from '@/core/DetailHeader';
-import { leaveScreen } from '@/core/leaveScreen';
-import { openPage } from '@/core/openPage';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { openPage } from '@/core/navigation/openPage';
+import { AppText } from '@/core/widgets/AppText';
+import { Button } from '@/core/widgets/buttons/Button';
+import { DetailHeader } from '@/core/widgets/DetailHeader';
 import { WebPage } from '@/platform/WebPage';
 import {
   legalDocumentTitles,
@@ -82,8 +82,8 @@ function Failure({ onRetry, onOpenOutside }: { onRetry: () => void; onOpenOutsid
       </AppText>
       <AppText style={styles.muted}>اتصال اینترنت را بررسی کن و دوباره تلاش کن.</AppText>
       <View style={styles.actions}>
-        <Button title="تلاش دوباره" onPress={onRetry} />
-        <Button title="باز کردن در مرورگر" variant="outline" onPress={onOpenOutside} />
+        <Button label="تلاش دوباره" onPress={onRetry} />
+        <Button label="باز کردن در مرورگر" variant="outline" onPress={onOpenOutside} />
       </View>
     </>
   );

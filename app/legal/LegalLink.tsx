@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Press } from '@/core/widgets/Press';
 import { type LegalDocument, legalDocumentTitles } from './legalDocuments';
 
 type Props = Pick<ComponentProps<typeof AppText>, 'style' | 'weight'> & {

@@ -1,5 +1,5 @@
 import { mayContact } from 'domain/address';
-import { legalAddresses } from '@/core/api/buildSettings';
+import { legalAddresses } from '@/core/backend/buildSettings';
 
 export type LegalDocument = 'terms' | 'privacy';
 

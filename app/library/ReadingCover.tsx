@@ -1,8 +1,8 @@
 import type { CoverQuery, ReadingEntry } from 'domain/api/content';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
 import { Picture } from '@/platform/Picture';
 import { readingCoverUrl } from './readingRepository';
 import { standInCover } from './standInCover';

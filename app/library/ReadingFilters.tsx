@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type LayoutRectangle, View } from 'react-native';
-import { Chip } from '@/core/Chip';
-import { HScroll } from '@/core/HScroll';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
+import { HScroll } from '@/core/widgets/HScroll';
+import { Chip } from '@/core/widgets/inputs/Chip';
 
 type Props<Id extends string> = {
   options: readonly { id: Id; label: string }[];

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { leaveScreen } from '@/core/leaveScreen';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 
 type Props = { title: string; actions?: ReactNode };
 

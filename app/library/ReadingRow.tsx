@@ -1,20 +1,17 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { toUiDigits } from 'domain/digits';
-import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { openReading } from '@/core/navigation/openReading';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingIconButton } from '@/core/widgets/buttons/ReadingIconButton';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 import { ReadingCover } from './ReadingCover';
 import { useReadingBookmark } from './useReadingBookmark';
-
-export const openReading = ({ id, title }: Pick<ReadingEntry, 'id' | 'title'>) =>
-  router.push({ pathname: '/(app)/article', params: { id, title } });
 
 function kindOf({ format, readingMinutes }: ReadingEntry) {
   if (format === 'video') return { icon: 'video', text: 'ویدیو · پیش‌نمایش' } as const;

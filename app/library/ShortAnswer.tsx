@@ -1,14 +1,14 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { FoldLine } from '@/core/FoldLine';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
-import { openReading } from './ReadingRow';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { openReading } from '@/core/navigation/openReading';
+import { AppText } from '@/core/widgets/AppText';
+import { FoldLine } from '@/core/widgets/FoldLine';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 
 /** An article's title as a question; unfolded, its summary as the answer. */
 export function ShortAnswer({ entry }: { entry: ReadingEntry }) {

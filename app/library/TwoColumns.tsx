@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 
 /** Cards side by side, filling from the right; the two of a row are equally high. */
 export const TwoColumns = ({ children }: { children: ReactElement[] }) => (

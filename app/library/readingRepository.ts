@@ -8,8 +8,8 @@ import type {
 } from 'domain/api/content';
 import { articleIdPattern } from 'domain/content';
 import type { ExperienceMode } from 'domain/experience';
-import { serverAddress } from '@/core/api/buildSettings';
-import { fetchContent } from '@/core/api/publicContent';
+import { serverAddress } from '@/core/backend/buildSettings';
+import { fetchContent } from '@/core/backend/publicContent';
 import { type LearningPath, learningPaths } from './paths/learningPaths';
 import { signedInReading } from './signedInReading';
 

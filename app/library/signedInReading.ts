@@ -1,6 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
 import type { HistoryItem, SaveBookmarkRequest, SaveProgressRequest } from 'domain/api/reading';
-import { apiSessionUserId, healthRequestFor, signedInRequest } from '@/core/session';
+import { apiSessionUserId, healthRequestFor, signedInRequest } from '@/core/backend/session';
 
 const hers = signedInRequest('AUTH_REQUIRED');
 

@@ -1,9 +1,12 @@
 import type { ArticleList } from 'domain/api/content';
 import { useCallback, useEffect, useState } from 'react';
-import { type ResourceState, useReadingResource } from '@/core/useReadingResource';
+import { type ResourceState, useReadingResource } from '@/core/backend/useReadingResource';
 import { readingRepository } from './readingRepository';
 
 const PAUSE_MS = 300;
+
+/** Stands under every search that finds nothing: she may have typed what can't wait. */
+export const inAnEmergency = 'اگر حالت بد است، منتظر نمان و به 115 زنگ بزن.';
 
 /** Searches the library once she stops typing. */
 export function useContentSearch(query: string, category?: string): ResourceState<ArticleList> {

@@ -1,5 +1,5 @@
 import { pregnancyWeekLimits } from 'domain/content';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import { useToday } from '@/core/useToday';
 import { useLife } from '@/cycle/data/useLife';
 

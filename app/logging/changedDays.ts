@@ -1,6 +1,6 @@
 import type { DailyEntry } from 'domain/api/daily';
-import { failureCode } from '@/core/failureCode';
-import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { failureCode } from '@/core/backend/failureCode';
+import type { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { toggleLabel } from './vocabulary';
 
 type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;

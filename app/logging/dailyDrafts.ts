@@ -1,9 +1,9 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, dateDay, tehranDateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
-import { failureCode } from '@/core/failureCode';
-import { report } from '@/core/report';
-import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { failureCode } from '@/core/backend/failureCode';
+import { report } from '@/core/backend/report';
+import type { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { saveChangedDays } from './changedDays';
 
 type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;

@@ -1,9 +1,9 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { perimenopauseSignals } from 'domain/labels';
-import type { IconName } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import type { Palette } from '@/core/design/palettes';
+import type { IconName } from '@/core/widgets/icons';
+import { hasAny } from '@/diary/dailyEntry';
 
 export type Signal = keyof typeof perimenopauseSignals;
 

@@ -13,9 +13,10 @@ test.each([
 
 test('a search leaves the labels that hold the text, and whole categories that are named so', () => {
   expect(searchCategories(' درد ').map(({ items }) => items)).toEqual([
-    ['دل‌درد', 'سردرد', 'کمردرد', 'درد شکم', 'درد مفصل'],
+    ['دل‌درد', 'حساسیت سینه', 'سردرد', 'کمردرد', 'درد شکم', 'درد مفصل'],
   ]);
   expect(searchCategories('بی خوابي').flatMap(({ items }) => items)).toEqual(['بی‌خوابی']);
+  expect(searchCategories('حالت تهوع').flatMap(({ items }) => items)).toEqual(['تهوع']);
   expect(searchCategories('فعالیت').map(({ items }) => items)).toEqual([activitySymptoms]);
   expect(searchCategories('')).toHaveLength(9);
 });

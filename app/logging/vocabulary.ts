@@ -6,9 +6,9 @@ import {
   physicalSymptoms,
 } from 'domain/labels';
 import { matching } from 'domain/search';
-import type { FilledIcon } from '@/core/icons';
+import type { FilledIcon } from '@/core/widgets/icons';
+import { ovulationTest, pickTest, pregnancyTest, testGroups } from '@/diary/testGroups';
 import type { LogTint } from './kit/LogChip';
-import { ovulationTest, pickTest, pregnancyTest, testGroups } from './testGroups';
 
 type LogCategory = {
   title: string;
@@ -101,14 +101,24 @@ export function toggleLabel(labels: string[], label: string): string[] {
   return labels.includes(label) ? labels.filter((other) => other !== label) : [...labels, label];
 }
 
+/** What else she may call a label when she looks for it. */
+const otherNames: Record<string, string> = {
+  عصبی: 'عصبانی',
+  غمگین: 'ناراحت',
+  نگران: 'اضطراب دلشوره',
+  افسرده: 'افسردگی',
+  'حساسیت سینه': 'درد سینه پستان',
+  خستگی: 'خسته بی‌حال',
+  تهوع: 'حالت تهوع استفراغ',
+};
+
 /** The categories whose title holds the text, and of the others the labels that do. */
 export function searchCategories(text: string): LogCategory[] {
   const isSearched = matching(text);
+  const isItem = (label: string) => isSearched(`${label} ${otherNames[label] ?? ''}`);
   return loggerCategories
     .map((category) =>
-      isSearched(category.title)
-        ? category
-        : { ...category, items: category.items.filter(isSearched) },
+      isSearched(category.title) ? category : { ...category, items: category.items.filter(isItem) },
     )
     .filter(({ items }) => items.length > 0);
 }

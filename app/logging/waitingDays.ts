@@ -1,4 +1,4 @@
-import { useAccountStore } from '@/core/accountStore';
+import { useAccountStore } from '@/core/account/accountStore';
 import type { createDailyDrafts } from './dailyDrafts';
 
 type Drafts = ReturnType<typeof createDailyDrafts>;

@@ -1,12 +1,12 @@
 import { Redirect } from 'expo-router';
-import { useIsCompanion } from '@/core/accountStore';
+import { useIsCompanion } from '@/core/account/accountStore';
 import { features } from '@/core/features';
 import { useTappedReminder } from '@/reminders/useTappedReminder';
-import { SetupScreen } from './setup/SetupScreen';
+import { FirstSetup } from './first/FirstSetup';
 
 export function OnboardingRoute() {
   const companion = useIsCompanion();
   useTappedReminder();
   if (features.partner && companion) return <Redirect href="/(onboarding)/partner" />;
-  return <SetupScreen />;
+  return <FirstSetup />;
 }

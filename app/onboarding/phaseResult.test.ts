@@ -1,23 +1,20 @@
-import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
+import type { CycleSnapshot } from 'domain/api/cycle';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { onboardingResult } from './phaseResult';
 
 const today = '2026-06-10';
 
-type Change = Partial<Omit<CycleSnapshot, 'prediction'>> & {
-  prediction?: Partial<CyclePrediction>;
-};
+type Change = Parameters<typeof cycleSnapshot>[0];
 
 /** On the ninth day of a cycle of 28, with a period of five days behind her. */
 const snapshot = ({ prediction, ...change }: Change = {}) =>
-  ({
-    life: { stage: 'ownCycle' },
+  cycleSnapshot({
     periodDays: ['2026-06-02'],
     episodes: [{ start: '2026-06-02' }],
     usualPeriodLength: 5,
     ...change,
     prediction: {
       generatedOn: today,
-      forecastStatus: 'available',
       phaseSource: 'calendar',
       anchorStart: '2026-06-02',
       periodStart: '2026-06-30',
@@ -27,13 +24,13 @@ const snapshot = ({ prediction, ...change }: Change = {}) =>
       pmsWindow: { start: '2026-06-25', end: '2026-06-29' },
       ...prediction,
     },
-  }) as CycleSnapshot;
+  });
 
 /** Her only recorded day, a number of days ago. */
 const begun = (start: string, change: Change = {}) =>
   snapshot({
     periodDays: [start],
-    episodes: [{ start }] as CycleSnapshot['episodes'],
+    episodes: [{ start }],
     ...change,
     prediction: { anchorStart: start, fertileWindow: null, ...change.prediction },
   });
@@ -72,7 +69,7 @@ test.each<[string, CycleSnapshot, string]>([
   [
     'a day after the last one she recorded',
     begun('2026-06-07', {
-      episodes: [{ start: '2026-06-07', end: '2026-06-09' }] as CycleSnapshot['episodes'],
+      episodes: [{ start: '2026-06-07', end: '2026-06-09' }],
     }),
     'other',
   ],

@@ -1,7 +1,7 @@
 import { toEnglishDigits } from 'domain/digits';
 import { StyleSheet } from 'react-native';
-import { TextField } from '@/core/TextField';
-import { font } from '@/core/tokens';
+import { font } from '@/core/design/tokens';
+import { TextField } from '@/core/widgets/inputs/TextField';
 
 type Props = {
   label: string;

@@ -1,11 +1,11 @@
 import { type Href, router } from 'expo-router';
 import { View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { leaveScreen } from '@/core/leaveScreen';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { ThemeChoice } from '@/settings/hub/ThemeChoice';
 import { useSignOut } from '@/settings/hub/useSignOut';
 import { partnerStyles } from './partnerStyles';

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { features } from '@/core/features';
-import { HomeRow } from '@/core/HomeRow';
+import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { usePartner } from './usePartner';
 
 type Props = { title: string; detail: string };

@@ -1,8 +1,8 @@
 import { ActivityIndicator, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
 import { partnerStyles } from './partnerStyles';
 
 type Props = { loading: boolean; onRetry: () => void };

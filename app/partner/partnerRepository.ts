@@ -5,7 +5,7 @@ import type {
   SavePartnerRequest,
 } from 'domain/api/partner';
 import { normalizePartnerInvite } from 'domain/partner';
-import { signedInRequest } from '@/core/session';
+import { signedInRequest } from '@/core/backend/session';
 
 const ask = signedInRequest('AUTH_NOT_CONNECTED', '/v1/me/partner');
 

@@ -1,4 +1,4 @@
-import { featureScreen } from '@/core/featureScreen';
+import { featureScreen } from '@/core/navigation/featureScreen';
 import { CompanionOnboarding as Onboarding } from './CompanionOnboarding';
 import { PartnerScreen } from './connection/PartnerScreen';
 import { PartnerHome } from './home/PartnerHome';

@@ -1,11 +1,11 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { BrandIcon } from '@/core/brand/BrandIcon';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BrandIcon } from '@/core/widgets/brand/BrandIcon';
+import { Press } from '@/core/widgets/Press';
 import { optionalUpdateVisible, useAppUpdate } from './appUpdateStore';
 
 /** Offers a newer release on Today until she takes it or puts it off. */

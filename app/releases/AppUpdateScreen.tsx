@@ -1,15 +1,15 @@
 import type { AppRelease } from 'domain/api/releases';
 import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { appUpdateDevice } from '@/core/api/appDevice';
-import { BrandIcon } from '@/core/brand/BrandIcon';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { appUpdateDevice } from '@/core/backend/appDevice';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BrandIcon } from '@/core/widgets/brand/BrandIcon';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { offeredRelease, useAppUpdate } from './appUpdateStore';
 import { UpdateActions } from './UpdateActions';
 

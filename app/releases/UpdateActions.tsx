@@ -1,13 +1,13 @@
 import type { AppRelease } from 'domain/api/releases';
 import type { ReleaseChannel } from 'domain/releaseChannels';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { appUpdateDevice } from '@/core/api/appDevice';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { appUpdateDevice } from '@/core/backend/appDevice';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { Press } from '@/core/widgets/Press';
 import { useAppUpdate } from './appUpdateStore';
 
 const openLabels: Record<ReleaseChannel, string> = {

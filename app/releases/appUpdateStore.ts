@@ -1,9 +1,9 @@
 import type { AppReleaseSnapshot } from 'domain/api/releases';
 import { create } from 'zustand';
-import { appUpdateDevice } from '@/core/api/appDevice';
-import { contactAddress, serverAddress } from '@/core/api/buildSettings';
-import { report } from '@/core/report';
-import { singleFlight } from '@/core/singleFlight';
+import { appUpdateDevice } from '@/core/backend/appDevice';
+import { contactAddress, serverAddress } from '@/core/backend/buildSettings';
+import { report } from '@/core/backend/report';
+import { singleFlight } from '@/core/backend/singleFlight';
 import { createAppReleaseRepository } from './releaseRepository';
 import { type AppUpdatePreferences, loadPreferences, storePreferences } from './updatePreferences';
 

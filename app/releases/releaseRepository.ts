@@ -1,7 +1,7 @@
 import { mayContact } from 'domain/address';
 import type { AppReleaseQuery, AppReleaseSnapshot } from 'domain/api/releases';
 import { releaseStatus, releaseValidation } from 'domain/releases';
-import { withTimeLimit } from '@/core/api/timeLimit';
+import { withTimeLimit } from '@/core/backend/timeLimit';
 
 /** The launch waits for this answer, so it is not waited for long. */
 const TIME_LIMIT = 8000;

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useIsCompanion } from '@/core/accountStore';
-import { useAppStore } from '@/core/appStore';
-import { pushRepository } from '@/core/pushRepository';
-import { report } from '@/core/report';
+import { useIsCompanion } from '@/core/account/accountStore';
+import { useAppStore } from '@/core/account/appStore';
+import { pushRepository } from '@/core/backend/pushRepository';
+import { report } from '@/core/backend/report';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
 import { useReminders } from './remindersStore';

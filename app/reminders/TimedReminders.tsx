@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { GroupLabel } from '@/core/rows/GroupLabel';
-import { LinkRow } from '@/core/rows/LinkRow';
-import { OptionSheet } from '@/core/rows/OptionSheet';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { SettingsNote } from '@/core/rows/SettingsNote';
+import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
+import { LinkRow } from '@/core/widgets/rows/LinkRow';
+import { OptionSheet } from '@/core/widgets/rows/OptionSheet';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { SettingsNote } from '@/core/widgets/rows/SettingsNote';
 import {
   isPeriodSoon,
   leadDays,

@@ -1,7 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import type { ExperienceMode } from 'domain/experience';
-import type { IconName } from '@/core/icons';
+import type { IconName } from '@/core/widgets/icons';
 import type { Forecast } from './planReminders';
 import {
   formatReminderTime,

@@ -1,4 +1,4 @@
-import { fieldsOf } from '@/core/fieldsOf';
+import { fieldsOf } from '@/core/account/fieldsOf';
 export type ReminderSetting = { enabled: boolean; hour: number; minute: number };
 
 export type MedicationReminder = ReminderSetting & {

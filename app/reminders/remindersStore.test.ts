@@ -50,7 +50,7 @@ jest.mock('@/platform/localNotifications', () => {
     },
   };
 });
-jest.mock('@/core/appStore', () => ({ useAppStore: { getState: () => mockApp } }));
+jest.mock('@/core/account/appStore', () => ({ useAppStore: { getState: () => mockApp } }));
 jest.mock('@/cycle/data/cycleJournalRepository', () => ({
   cycleJournalRepository: {
     getSnapshot: async () => {

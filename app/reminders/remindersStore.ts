@@ -1,12 +1,12 @@
 import { pregnancyAnchor } from 'domain/cycle/pregnancy';
 import { tehranDateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
+import { useAppStore } from '@/core/account/appStore';
 import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { useAppStore } from '@/core/appStore';
-import { createMutex } from '@/core/mutex';
-import { report } from '@/core/report';
+import { createMutex } from '@/core/backend/mutex';
+import { report } from '@/core/backend/report';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { type Forecast, planReminders } from './planReminders';
 import { LATE_MINUTES, type ReminderPermission, reminderRepository } from './reminderRepository';

@@ -1,9 +1,9 @@
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
-import { leaveScreen } from '@/core/leaveScreen';
-import { useEditorExit } from '@/core/useEditorExit';
-import { useMoveOn } from '@/core/useMoveOn';
-import { markGuideTask } from '@/help/guide/guideStore';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { useEditorExit } from '@/core/navigation/useEditorExit';
+import { useMoveOn } from '@/core/navigation/useMoveOn';
+import { markGuideTask } from '@/guide/guideStore';
 import {
   defaultReminderSettings,
   formatReminderTime,

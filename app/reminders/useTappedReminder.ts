@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppStore } from '@/core/appStore';
-import { closeSheets } from '@/core/closeSheets';
-import { openScreen } from '@/core/openScreen';
-import { onboardingRouteAllowed } from '@/core/screenAccess';
+import { useAppStore } from '@/core/account/appStore';
+import { closeSheets } from '@/core/navigation/closeSheets';
+import { openScreen } from '@/core/navigation/openScreen';
+import { onboardingRouteAllowed } from '@/core/navigation/screenAccess';
 import { clearTappedNotification, useTappedNotification } from '@/platform/localNotifications';
 import { notificationTarget } from './notificationTarget';
 

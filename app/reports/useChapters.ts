@@ -1,7 +1,7 @@
 import type { ExperienceMode } from 'domain/experience';
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 import { reportTexts } from './reportTexts';
 
 const TOP = 'overview';

@@ -1,9 +1,9 @@
 import { pregnancyAnchor } from 'domain/cycle/pregnancy';
-import { useAccountStore } from '@/core/accountStore';
-import { useAppStore } from '@/core/appStore';
+import { useAccountStore } from '@/core/account/accountStore';
+import { useAppStore } from '@/core/account/appStore';
 import { useCycle } from '@/cycle/data/useCycle';
-import { useDailyEntries } from '@/cycle/data/useDailyEntries';
 import { useLife } from '@/cycle/data/useLife';
+import { useDailyEntries } from '@/diary/useDailyEntries';
 
 /**
  * All that reports are computed from. In a pregnancy they do without the cycle; only a doctor has to

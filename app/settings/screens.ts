@@ -1,5 +1,6 @@
 export { ProfileTab, SettingsScreen as SettingsRoute } from './hub/SettingsScreen';
 export { AppLockScreen } from './lock/AppLockScreen';
+export { LockPrompt } from './lock/LockPrompt';
 export { AppSettingsScreen } from './preview/AppSettingsScreen';
 export { HideContentScreen } from './preview/HideContentScreen';
 export { DataExportScreen } from './privacy/DataExportScreen';

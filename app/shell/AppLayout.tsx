@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { useEffect } from 'react';
-import { useTheme } from '@/core/theme';
-import { useGuide } from '@/help/guide/guideStore';
+import { useTheme } from '@/core/design/theme';
+import { useGuide } from '@/guide/guideStore';
 import { ReminderSync } from '@/reminders/ReminderSync';
 import { SpotlightHost } from './SpotlightHost';
 import { partnerScreenLayout } from './screenGuard';

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { notifyUpdateRequired } from '@/core/api/updateRequired';
+import { notifyUpdateRequired } from '@/core/backend/updateRequired';
 import { useAppUpdate } from '@/releases/appUpdateStore';
 import { AppUpdateLifecycle } from './AppUpdateLifecycle';
 

@@ -1,7 +1,7 @@
 import { useSegments } from 'expo-router';
 import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { onUpdateRequired } from '@/core/api/updateRequired';
+import { onUpdateRequired } from '@/core/backend/updateRequired';
 import { isForeground, onForegroundChange, useForeground } from '@/platform/foreground';
 import { Animated, FadeIn, FadeOut } from '@/platform/motion';
 import { Overlay } from '@/platform/overlay';

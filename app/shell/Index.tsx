@@ -1,5 +1,5 @@
 import { Redirect } from 'expo-router';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 
 /** The road that a launch takes, and that of an address which leads nowhere. */
 export function Index() {

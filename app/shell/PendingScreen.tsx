@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
 import { Animated } from '@/platform/motion';
 
 /** Stands in for a screen that is not there yet. */

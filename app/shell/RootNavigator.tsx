@@ -5,13 +5,13 @@ import {
   ThemeProvider as NavigationTheme,
 } from 'expo-router/react-navigation';
 import { setBackgroundColorAsync } from 'expo-system-ui';
-import { useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppStore } from '@/core/appStore';
-import { DialogHost } from '@/core/DialogHost';
-import { LaunchCompleteContext } from '@/core/launch';
-import type { Palette } from '@/core/palettes';
-import { useTheme } from '@/core/theme';
+import { useAppStore } from '@/core/account/appStore';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme } from '@/core/design/theme';
+import { LaunchCompleteContext } from '@/core/navigation/launch';
+import { DialogHost } from '@/core/widgets/sheets/DialogHost';
 import { Concealed } from '@/platform/Concealed';
 import { GestureHandlerRootView } from '@/platform/gestures';
 import { OverlayHost, useOverlayOpen } from '@/platform/overlay';
@@ -20,12 +20,14 @@ import { useAppUpdate } from '@/releases/appUpdateStore';
 import { AppLockGate, useLockShown, useUndrawn } from '@/settings/lock/AppLockGate';
 import { AppUpdateLifecycle } from './AppUpdateLifecycle';
 import { containedScreen } from './FailedPage';
-import { loadLaterScreens } from './later';
+import { later, loadLaterScreens } from './later';
 import { BrandSplash } from './splash/BrandSplash';
 import { useStartUp } from './startUp';
 
 /** The first screen has the processor to itself for so long. */
 const LATER_MS = 1500;
+
+const LockPrompt = later(({ settings }) => settings.LockPrompt);
 
 /**
  * The launch gate: the brand splash covers everything until the first screen can be drawn whole.
@@ -76,7 +78,11 @@ export function RootNavigator() {
           <DialogHost />
           <AppUpdateLifecycle ready={!splash && !locked} startUpFailed={failed} />
         </Concealed>
-        <AppLockGate />
+        <AppLockGate>
+          <Suspense fallback={null}>
+            <LockPrompt />
+          </Suspense>
+        </AppLockGate>
         {splash && !outdated && (
           <BrandSplash
             colors={launchColors}

@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
-import { useLaunchComplete } from '@/core/launch';
-import { useSpotlight } from '@/help/guide/spotlight';
+import { useLaunchComplete } from '@/core/navigation/launch';
+import { useSpotlight } from '@/guide/spotlight';
 import { useOverlayOpen } from '@/platform/overlay';
 import { useLockShown } from '@/settings/lock/AppLockGate';
 import { later } from './later';

@@ -1,3 +1,4 @@
+import '@/core/widgets/laterIcons';
 import '@/platform/spaceBar';
 
 export * as assistant from '@/assistant/screens';

@@ -1,4 +1,4 @@
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import './personalData';
 
 const mockItems = new Map<string, string>();

@@ -1,20 +1,20 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useCommunityProfile } from '@/community/communityProfileStore';
+import { useAppStore } from '@/core/account/appStore';
 import { forget, forgetAlso } from '@/core/account/forgetting';
-import { useAppStore } from '@/core/appStore';
-import { report } from '@/core/report';
+import { report } from '@/core/backend/report';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
 import { resetCycleJournalCache } from '@/cycle/data/cycleJournalRepository';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
-import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
-import { useGuide } from '@/help/guide/guideStore';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
+import { useGuide } from '@/guide/guideStore';
 import { useReadingState } from '@/library/bookmarksStore';
 import { waitingDays } from '@/logging/waitingDays';
 import { endDialogs } from '@/platform/dialogs';
 import { dismissNotifications } from '@/platform/localNotifications';
 import { deleteSharedFiles } from '@/platform/sharedFiles';
 // Tells the back end before a sign-out that this phone is hers no longer.
-import '@/core/pushRepository';
+import '@/core/backend/pushRepository';
 import { useJournalDay } from '@/cycle/data/journalDay';
 import { useReminders } from '@/reminders/remindersStore';
 import { useAppLock } from '@/settings/lock/appLockStore';

@@ -1,13 +1,13 @@
 import { Redirect } from 'expo-router';
 import type { ReactElement } from 'react';
-import { useIsCompanion } from '@/core/accountStore';
-import { useAppStore } from '@/core/appStore';
+import { useIsCompanion } from '@/core/account/accountStore';
+import { useAppStore } from '@/core/account/appStore';
 import { features } from '@/core/features';
 import {
   companionRouteAllowed,
   isCompanionHomeRoute,
   onboardingRouteAllowed,
-} from '@/core/screenAccess';
+} from '@/core/navigation/screenAccess';
 import { containedScreen } from './FailedPage';
 import { PendingScreen } from './PendingScreen';
 

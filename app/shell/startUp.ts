@@ -1,7 +1,7 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
-import { useAppStore } from '@/core/appStore';
-import { report } from '@/core/report';
+import { useAppStore } from '@/core/account/appStore';
+import { report } from '@/core/backend/report';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { loadFonts } from '@/platform/fonts';
 import { useAppUpdate } from '@/releases/appUpdateStore';
@@ -22,6 +22,12 @@ async function hydrateApp() {
   if (phase !== 'authenticated' || experience !== 'cycle') await loadLaterScreens();
 }
 
+/** The lock comes with the other screens, too. */
+async function hydrateLock() {
+  await useAppLock.getState().hydrate();
+  if (useAppLock.getState().enabled) await loadLaterScreens();
+}
+
 type StartUp = {
   loaded: boolean;
   failed: boolean;
@@ -39,7 +45,7 @@ export const useStartUp = create<StartUp>((set) => {
       newest += 1;
       const own = newest;
       set({ failed: false });
-      const tasks = [hydrateApp(), useAppLock.getState().hydrate(), loadFonts()];
+      const tasks = [hydrateApp(), hydrateLock(), loadFonts()];
       const end = await Promise.all(tasks).then(
         () => ({ loaded: true }),
         (failure) => {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { BackButton } from '@/core/BackButton';
-import { leaveScreen } from '@/core/leaveScreen';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { AppText } from '@/core/widgets/AppText';
+import { BackButton } from '@/core/widgets/buttons/BackButton';
 
 type Props = { title: string; subtitle?: string; back?: boolean; action?: ReactNode };
 

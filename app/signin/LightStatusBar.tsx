@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useLaunchComplete } from '@/core/launch';
+import { useLaunchComplete } from '@/core/navigation/launch';
 import { NavigationBar, StatusBar } from '@/platform/systemBars';
 
 type Props = {

@@ -1,11 +1,11 @@
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { TextField } from '@/core/TextField';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { font, radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { TextField } from '@/core/widgets/inputs/TextField';
 
 type Props = {
   typed: string;

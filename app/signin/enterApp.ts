@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
-import { useAppStore } from '@/core/appStore';
-import { startFresh } from '@/core/startFresh';
+import { useAppStore } from '@/core/account/appStore';
+import { startFresh } from '@/core/navigation/startFresh';
 
 /** After a sign-in: to Today, or first to the questions that open the app. */
 export function enterApp() {

@@ -1,6 +1,6 @@
 import { toUiDigits } from 'domain/digits';
 import { useEffect, useState } from 'react';
-import { otpRetryAt } from '@/core/session';
+import { otpRetryAt } from '@/core/backend/session';
 import { onForegroundChange } from '@/platform/foreground';
 
 const otpSecondsRemaining = (retryAt: number, now: number) =>

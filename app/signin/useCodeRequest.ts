@@ -1,10 +1,10 @@
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { report } from '@/core/report';
-import { authRepository } from '@/core/session';
-import { useAction } from '@/core/useAction';
-import { useMoveOn } from '@/core/useMoveOn';
+import { report } from '@/core/backend/report';
+import { authRepository } from '@/core/backend/session';
+import { useAction } from '@/core/backend/useAction';
+import { useMoveOn } from '@/core/navigation/useMoveOn';
 import { showDialog } from '@/platform/dialogs';
 import { authErrorMessage } from './authErrorMessage';
 import { useOtpCountdown } from './otpCountdown';

@@ -1,13 +1,13 @@
-import type { CycleSnapshot } from 'domain/api/cycle';
 import { observeCycles, predictCycle } from 'domain/cycle/prediction';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { ringDays } from './ringDays';
 
 const start = '2026-05-22';
 const day = (number: number) => addDateDays(start, number - 1);
 
 /** One recorded period of which the second day is missing. */
-function snapshot(today: DateKey): CycleSnapshot {
+function snapshot(today: DateKey) {
   const episodes = [
     { start, end: day(3), contextId: 'c', excludedReason: null, intervalComplete: false },
   ];
@@ -19,12 +19,12 @@ function snapshot(today: DateKey): CycleSnapshot {
     lifeStage: 'natural',
   };
   const prediction = predictCycle(known, observeCycles(known), 'ownCycle');
-  return {
+  return cycleSnapshot({
     prediction,
     episodes,
     periodDays: [day(1), day(3)],
     usualPeriodLength: 5,
-  } as unknown as CycleSnapshot;
+  });
 }
 
 const shown = { showOvulation: true, showFertileWindow: true };

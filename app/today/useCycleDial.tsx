@@ -1,7 +1,7 @@
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { type Ref, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import { cycleDisplayPreferences } from '@/cycle/data/calendarFilters';
 import { useJournalDay } from '@/cycle/data/journalDay';
 import { pmsFromPrediction } from '@/cycle/data/pms';

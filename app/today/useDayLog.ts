@@ -3,8 +3,8 @@ import type { DateKey } from 'domain/dateKeys';
 import { moodLabels } from 'domain/labels';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { hasAny, loggedWords } from '@/cycle/data/dailyEntry';
-import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { hasAny, loggedWords } from '@/diary/dailyEntry';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { onForegroundChange } from '@/platform/foreground';
 
 export type DayLog = { symptoms: string[]; preview: string };

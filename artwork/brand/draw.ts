@@ -2,7 +2,7 @@ import { writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { darkColors } from '../../app/core/design/darkColors';
 import { lightColors } from '../../app/core/design/lightColors';
-import type { Palette } from '../../app/core/palettes';
+import type { Palette } from '../../app/core/design/palettes';
 import { box } from '../kit/curves';
 import { blend, fill, type Paint, picture, place, radiate } from '../kit/paint';
 import { type Picture, renderPictures } from '../render';

@@ -60,7 +60,7 @@ function identitiesOf({ phone, googleId, googleAddress }: AccountRow): AccountId
 export const deleteAccount = (pool: Pool, identity: string, ticket?: number): Promise<boolean> =>
   transaction(pool, async (tx) => {
     const { rows } = await tx.query<{ id: string }>(
-      `SELECT id FROM users WHERE (phone = $1 OR google_address = $1)
+      `SELECT id FROM users WHERE (phone = $1 OR lower(google_address) = lower($1))
          AND ($2::integer IS NULL OR id = (SELECT user_id FROM support_tickets WHERE number = $2))`,
       [identity, ticket],
     );

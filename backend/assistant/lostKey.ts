@@ -36,7 +36,7 @@ export async function openCipher(
   const cipher = createCipher(settings);
   if ((await findUnreadable(db, cipher, 1)).length === 0) return cipher;
   console.error(
-    `The assistant is closed, since its conversations were encrypted with another key: put that back as ${keyFile(settings.DATA_DIR)}, or set ASSISTANT_KEY to it. If it is lost, "npm run forget-conversations -w backend" lets go of what cannot be read.`,
+    `The assistant is closed, since its conversations were encrypted with another key: put that back as ${keyFile(settings.DATA_DIR)}, where this user can read it, or set ASSISTANT_KEY to it. If it is lost, "npm run forget-conversations -w backend" lets go of what cannot be read.`,
   );
   return lostCipher;
 }

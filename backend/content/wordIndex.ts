@@ -1,4 +1,5 @@
 import { spokenWords } from 'domain/assistant/spoken';
+import { readingsOf } from 'domain/assistant/urgent/heard';
 import { rootsOf } from 'domain/named';
 import { synonyms } from './synonyms';
 
@@ -8,23 +9,36 @@ type Place = { text: string; worth: number };
 /** What a word counts in each entry: as much as in the best place that has it. */
 type Worths = readonly number[];
 
-/** Without what verbs begin and plurals end with, and «استخوان» as it is said: «استخون». */
+/** Without what verbs begin and plurals end with; «خستگی» is «خسته», «استخوان» is said «استخون». */
 const bareOf = (word: string): string =>
-  word.replace(/^ن?می(?=...)|(?<=..)ه?ای$/g, '').replace(/و?ا(?=[نم])/g, 'و');
+  word
+    .replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
+    .replace(/(?<=..)گی$/, 'ه')
+    .replace(/(?<=..)و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
-const stemsOf = (word: string, shortest: number): string[] => [
-  word,
-  bareOf(word),
-  ...rootsOf(bareOf(word)).filter(({ length }) => length >= shortest),
-];
+const stemsOf = (word: string, shortest: number): string[] =>
+  [word, ...readingsOf(word)].flatMap((reading) => [
+    reading,
+    bareOf(reading),
+    ...rootsOf(bareOf(reading)).filter(({ length }) => length >= shortest),
+  ]);
 
 const groups = synonyms.map((words) => spokenWords(words).map(bareOf));
 const sameAs = (stem: string) => groups.filter((words) => words.includes(stem)).flat();
 
+/** One word for all that mean the same. */
+export const meaningOf = (word: string): string =>
+  stemsOf(word, 2).flatMap((stem) => sameAs(stem)[0] ?? [])[0] ?? word;
+
 /** Each word joined to the next one: blanks are missed as easily as letters. */
 export const pairsOf = (words: string[]): string[] =>
   words.slice(1).map((word, place) => words[place] + word);
+
+function wordsOf(text: string): string[] {
+  const words = spokenWords(text);
+  return [...words, ...pairsOf(words)];
+}
 
 /** Whether one letter is mistaken, too many, missing or in its neighbour's place. */
 function isSlip(word: string, meant: string): boolean {
@@ -45,8 +59,7 @@ export function createWordIndex(entries: { subjects: Place[]; texts: Place[] }[]
   const index = new Map<string, Uint8Array>();
   entries.forEach(({ subjects, texts }, entry) => {
     for (const { text, worth } of [...subjects, ...texts]) {
-      const words = spokenWords(text);
-      for (const stem of [...words, ...pairsOf(words)].flatMap((word) => stemsOf(word, 3))) {
+      for (const stem of wordsOf(text).flatMap((word) => stemsOf(word, 3))) {
         const worths = index.get(stem) ?? new Uint8Array(entries.length);
         index.set(stem, worths);
         worths[entry] = Math.max(worths[entry] as number, worth);
@@ -54,7 +67,7 @@ export function createWordIndex(entries: { subjects: Place[]; texts: Place[] }[]
     }
   });
   const subjectWords = new Set(
-    entries.flatMap(({ subjects }) => subjects.flatMap(({ text }) => spokenWords(text))),
+    entries.flatMap(({ subjects }) => subjects.flatMap(({ text }) => wordsOf(text))),
   );
 
   const worthsOf = (stems: string[]): Worths | undefined => {
@@ -69,5 +82,6 @@ export function createWordIndex(entries: { subjects: Place[]; texts: Place[] }[]
   /** Undefined for a word that nobody says. Only subjects are found by their beginning or a slip. */
   return (word: string): Worths | undefined =>
     worthsOf(stemsOf(word, 2).flatMap((stem) => [stem, ...sameAs(stem)])) ??
+    worthsOf(stemsOf(word.replace(/^ن/, ''), 3)) ??
     worthsOf([...subjectWords].filter((meant) => meant.startsWith(word) || isSlip(word, meant)));
 }

@@ -313,6 +313,7 @@ test('a pregnancy divides the cycles, blocks its days and leaves the journal who
   assert.deepEqual(pregnant.periodBlockedRanges, [{ start: ago(30), end: null }]);
   assert.deepEqual(pregnant.prediction.reasonCodes, ['unsupported_pregnancy']);
   assert.deepEqual(pregnant.periodDays, days);
+  assert.equal(pregnant.history[0]?.current, false, 'what she bled since begins no cycle');
   assert.equal((await save([...days, ago(3)], before)).code, 'PERIOD_DURING_PREGNANCY');
   // The first day of the period that was recorded there is corrected.
   const corrected = days.filter((day) => day !== ago(30));

@@ -39,7 +39,10 @@ export function cycleSnapshot(
   const cycles = daysByCycle(starts, days).map((cycle, index) => {
     const stretch = contextIdOn(times, starts[index] as DateKey);
     // Bleeding in or after a pregnancy is no part of the period before it.
-    return cycle.filter((day) => contextIdOn(times, day) === stretch);
+    return cycle.filter(
+      (day) =>
+        contextIdOn(times, day) === stretch && timeOn(day, times)?.kind !== 'bleedingAfterTest',
+    );
   });
   const episodes = starts.map((start, index): CycleEpisode => {
     const next = starts[index + 1];

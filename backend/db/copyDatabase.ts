@@ -22,7 +22,7 @@ await runCommand(async () => {
         : existsSync(file)
           ? ` and with ASSISTANT_KEY set to the text in ${file}`
           : ''
-    }, and type commands with the same settings. Once all is well, delete ${realpathSync(embeddedFolder(DATA_DIR))}: there, nothing goes that people delete from now on.`,
+    }, and type commands with the same settings. Once all is well, delete ${realpathSync(embeddedFolder(DATA_DIR))}: what people delete from now on lives on there.`,
   );
 });
 

@@ -13,6 +13,7 @@ import {
   realpathSync,
   renameSync,
   rmSync,
+  type Stats,
   statSync,
   symlinkSync,
 } from 'node:fs';
@@ -25,7 +26,7 @@ import { StartError } from '../startError';
 const run = promisify(execFile);
 
 /** What a command says that finds nothing: they often stand in the file of a service alone. */
-export const sameSettings = 'Give this command the DATA_DIR or DATABASE_URL of the back end.';
+export const sameSettings = 'Commands need the DATA_DIR or DATABASE_URL of the back end.';
 
 /** PostgreSQL refuses to run as root and gets a user of its own there. */
 type Owner = { uid?: number; gid?: number };
@@ -59,8 +60,13 @@ export async function startEmbedded(
   wantedFolder: string,
   { settings = {}, mustExist = false }: EmbeddedOptions = {},
 ): Promise<EmbeddedServer> {
+  if (existsSync(join(dirname(wantedFolder), 'PG_VERSION')))
+    throw new StartError(
+      `DATA_DIR names the database itself: set it to ${join(wantedFolder, '../..')}, the folder above.`,
+    );
+  const entry = findEntry(wantedFolder, mustExist);
   const owner = process.getuid?.() === 0 ? ownerUnderRoot(wantedFolder) : {};
-  const folder = reachableFolder(wantedFolder, owner);
+  const folder = reachableFolder(wantedFolder, entry, owner);
   const programs = reachablePrograms(owner);
   if (folder.length > LONGEST_FOLDER)
     throw new StartError(`DATA_DIR is too long for a database: ${folder}. Name a shorter folder.`);
@@ -71,6 +77,8 @@ export async function startEmbedded(
   if (!(await answers(connection))) checkAccess(folder, owner);
   if (!existsSync(join(folder, 'PG_VERSION'))) {
     if (mustExist) throw new StartError(`There are no data in ${wantedFolder}. ${sameSettings}`);
+    // Whoever mistyped DATA_DIR would otherwise wonder where all accounts have gone.
+    console.error(`A new database is made in ${folder}.`);
     await initialise(programs, folder, owner, settings).catch(({ message }: Error) => {
       throw new StartError(`No database can be made in ${folder}: ${message.trim()}`);
     });
@@ -81,10 +89,13 @@ export async function startEmbedded(
       await control('-l', join(folder, 'server.log'), 'start');
     } catch (error) {
       // Another process may be starting or stopping the same server.
-      if (attempt === 20)
+      if (attempt === 20) {
+        const hint =
+          '\nIf this is a copy, it was taken while the back end ran: take it again after a stop.';
         throw new StartError(
-          `The database in ${folder} does not start: ${(error as Error).message.trim()}`,
+          `The database in ${folder} does not start: ${(error as Error).message.trim()}${serverId(folder) ? hint : ''}`,
         );
+      }
       await new Promise((resolve) => setTimeout(resolve, 100));
     }
   }
@@ -93,7 +104,7 @@ export async function startEmbedded(
     connection,
     async stop() {
       // A signal to all processes at once has reached the server, too.
-      if (!(await answers(connection))) return;
+      if (!(await answers(connection).catch(() => true))) return;
       // Not with -w: it would go on to wait for a server that another process starts here next.
       const stopping = serverId(folder);
       await control('-m', 'fast', '-W', 'stop');
@@ -122,10 +133,11 @@ async function answers(connection: pg.ClientConfig): Promise<boolean> {
     return true;
   } catch (error) {
     // A second server on the same files would ruin them. This one just starts or stops.
-    const isRefused = error instanceof pg.DatabaseError && !error.code?.startsWith('57P');
-    if (!isRefused) return false;
+    if (!(error instanceof pg.DatabaseError) || error.code?.startsWith('57P')) return false;
+    const hint =
+      ' Its files were handed to another user: give them back to the one as whom it runs.';
     throw new StartError(
-      `The database in ${connection.host} runs, but lets nobody in: ${error.message}. If its files were handed to another user, give them back to the one as whom it runs.`,
+      `The database in ${connection.host} runs, but lets nobody in: ${error.message}.${error.code === '42501' ? hint : ''}`,
     );
   }
 }
@@ -254,13 +266,16 @@ function nameOf(uid: number): string {
   }
 }
 
-function reachableFolder(wanted: string, owner: Owner): string {
+function findEntry(wanted: string, mustExist: boolean): Stats | undefined {
   try {
-    mkdirSync(dirname(wanted), { recursive: true });
+    if (!mustExist) mkdirSync(dirname(wanted), { recursive: true });
+    return lstatSync(wanted, { throwIfNoEntry: false });
   } catch (error) {
-    throw new StartError(`DATA_DIR cannot be used: ${(error as Error).message}`);
+    throw new StartError(`This user cannot use DATA_DIR: ${(error as Error).message}`);
   }
-  const found = lstatSync(wanted, { throwIfNoEntry: false });
+}
+
+function reachableFolder(wanted: string, found: Stats | undefined, owner: Owner): string {
   if (found?.isSymbolicLink()) {
     if (existsSync(wanted)) return realpathSync(wanted);
     throw new StartError(

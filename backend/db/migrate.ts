@@ -76,7 +76,15 @@ async function apply(pool: Pool, { name, sql }: Migration): Promise<void> {
       for (const statement of statements) await tx.query(statement);
       await tx.query(note);
     });
-  for (const statement of ['SET statement_timeout = 0', 'SET lock_timeout = 0', ...statements])
-    await pool.query(statement);
+  for (let attempt = 1; ; attempt += 1)
+    try {
+      for (const statement of ['SET statement_timeout = 0', 'SET lock_timeout = 0', ...statements])
+        await pool.query(statement);
+      break;
+    } catch (error) {
+      // The database may still be at the same work for a start that was killed: one gives way then.
+      if (attempt === 3) throw error;
+      await setTimeout(500);
+    }
   await pool.query(note);
 }

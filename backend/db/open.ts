@@ -1,5 +1,6 @@
 import { existsSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import pg from 'pg';
 import { readSettings, type Settings } from '../settings';
 import { StartError } from '../startError';
@@ -124,11 +125,13 @@ async function openEmbedded(
     if (!isClosing) console.error('The database has stopped and is started again.');
     while (!isClosing) {
       try {
-        claim = await claimServer(await startEmbedded(folder), 20);
+        // Whoever moved the folder away meanwhile finds no empty one in its place.
+        claim = await claimServer(await startEmbedded(folder, { mustExist: true }), 20);
         watch();
         return;
       } catch (error) {
         console.error((error as Error).message);
+        await setTimeout(1000);
       }
     }
   }
@@ -166,7 +169,7 @@ async function claimServer(
     const { rows } = await claim.query("SELECT pg_try_advisory_lock(hashtext('owner')) AS is_mine");
     if (rows[0].is_mine) return claim;
     // The server may not yet have noticed that an earlier process was killed.
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await setTimeout(100);
   }
   await claim.end();
   return undefined;

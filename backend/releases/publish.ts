@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { AppRelease } from 'domain/api/releases';
+import { validReleaseUrl } from 'domain/releaseChannels';
 import { releaseValidation } from 'domain/releases';
 import { withDatabase } from '../db/open';
 import { runCommand, StartError } from '../startError';
@@ -14,6 +15,9 @@ await runCommand(async () => {
   const path = resolve(process.env.INIT_CWD ?? '', file);
   const release = readRelease(path);
   const faults = releaseValidation(release);
+  const { EXPO_PUBLIC_MAKER_DOMAIN: domain } = process.env;
+  if (release.channel === 'direct' && !validReleaseUrl(release.url, 'direct'))
+    faults.push(`The link must lead to EXPO_PUBLIC_MAKER_DOMAIN, which is ${domain || 'not set'}.`);
   if (faults.length > 0) throw new StartError(faults.join('\n'));
   await withDatabase((pool) => publishRelease(pool, release));
   console.log(`${release.version} (${release.build}) is published in ${release.channel}.`);

@@ -51,7 +51,16 @@ test('an account goes when its owner asks for it, and nobody else', async () => 
     (await call('POST /v1/me/support/tickets', question)).body.number;
   assert.equal(await deleteAccount(backend.pool, owner.phone, await ask(stranger)), false);
   assert.equal((await owner.call('GET /v1/me')).status, 200);
-  assert.equal(await deleteAccount(backend.pool, owner.phone, await ask(owner)), true);
+  const type = (...words: string[]) =>
+    execFileSync(process.execPath, ['--import', 'tsx', '../account/deleteAccount.ts', ...words], {
+      cwd: import.meta.dirname,
+      env: { ...process.env, DATABASE_URL: backend.pool.options.connectionString },
+      stdio: 'pipe',
+    });
+  const digits = owner.phone.slice(3);
+  assert.throws(() => type(`0${digits}`), /Name the phone number/);
+  assert.throws(() => type(`mina${digits}@example.com`, 'without-ticket'), /Nobody signs in/);
+  type('0098', digits, `${await ask(owner)}`);
   backend.clock.pass(60);
   assert.equal((await owner.call('GET /v1/me')).code, 'UNAUTHENTICATED');
   assert.equal((await stranger.call('GET /v1/me')).status, 200);

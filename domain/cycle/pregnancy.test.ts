@@ -101,6 +101,17 @@ test('periods are blocked from the start of a pregnancy to its end', () => {
     'and put right afterwards',
   );
 
+  const lostOn = (date: string): ContextRevision['pregnancyExit'] => ({ reason: 'ended', date });
+  const earlier = { ...context(4, 'pregnancy', '2022-05-01') };
+  assert.deepEqual(
+    pregnancyPeriodRanges([
+      ...[...pregnant, { ...after, pregnancyExit: lostOn('2024-01-09') }],
+      ...[earlier, { ...after, revision: 5, pregnancyExit: lostOn('2022-05-01') }],
+    ]).map(({ end }) => end),
+    ['2022-05-01', '2024-01-09'],
+    'an earlier one, told later',
+  );
+
   const blocked = ['2023-12-31', '2024-01-01', '2024-09-20', '2024-09-21'].map((day) =>
     isPeriodDateBlocked(day, [{ start, end: '2024-09-20' }]),
   );

@@ -117,15 +117,17 @@ export function lastBleedingDay({ start, end, ending }: BlockedRange): DateKey {
 
 /** The times of pregnancy in the account's life; one that she called a mistake leaves no trace. */
 export function pregnancyPeriodRanges(revisions: readonly ContextRevision[]): BlockedRange[] {
-  const ranges: BlockedRange[] = [];
+  let ranges: BlockedRange[] = [];
   for (const pregnancy of pregnanciesIn(revisions)) {
     const range = rangeOf(pregnancy);
     if (!range) continue;
     // No pregnancy begins within another: it is the same one, whose end she had told wrongly.
-    while ((ranges.at(-1)?.end ?? '') >= range.start) ranges.pop();
-    ranges.push(range);
+    const isOther = ({ start, end }: BlockedRange) =>
+      (end ?? '') < range.start || (range.end ?? start) < start;
+    ranges = [...ranges.filter(isOther), range];
   }
-  return ranges;
+  // An earlier one may be told later.
+  return ranges.sort((one, other) => (one.start < other.start ? -1 : 1));
 }
 
 type Pregnancy = {

@@ -54,6 +54,7 @@ test('what can wait and what cannot', () => {
       [ago(2), ago(1)],
       /115/,
     ],
+    ['also past its end', [{ ...loss, end: ago(1) }], 0, [ago(2), ago(1), today], /115/],
     ['she said what became of it', [over], 4, [], null],
   ];
   for (const [when, times, days, periodDays, advice] of cases) {

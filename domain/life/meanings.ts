@@ -142,7 +142,7 @@ const meanings: Record<LifeStage, Meaning> = {
     ...withPeriods,
     insteadOfForecast: awaitingPeriod,
     hasCycles: false,
-    reading: reading.plain,
+    reading: reading.noForecast,
     forDoctor: ({ since }) => (since ? onDay('آخرین پریود', since) : null),
   },
   positiveTest: {
@@ -268,7 +268,8 @@ export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | nul
   const { generatedOn: today } = known.prediction;
   const time = known.times && timeBehind(day, known);
   if (!time) return daysBetween(day, today) <= SAME_PERIOD_GAP ? advice : null;
-  const isOver = time.kind === 'bleedingAfterTest' ? time.isOver : time.end && time.end < today;
+  const now = firstOf(today, known.periodDays, SAME_PERIOD_GAP);
+  const isOver = time.kind === 'bleedingAfterTest' ? time.isOver : time.end && time.end < now;
   return isOver ? null : advice;
 }
 

@@ -123,14 +123,27 @@ test('where she stands, life by life', () => {
 });
 
 test('a new mother learns which bleeding cannot wait, whatever she has told and recorded', () => {
-  const mother = [{ lifeStage: 'breastfeeding', effectiveFrom: ago(3) } as const];
-  for (const starts of [[], [ago(300)], [ago(300), ago(2)]]) {
-    const contexts = contextsOf(mother);
-    const times = livedTimes({ today, contexts, signs: [], days: starts, starts });
-    const known = { life: lifeOf(mother, starts), times, periodDays: starts };
-    const advice = urgentAdviceOn(today, { ...known, prediction: { generatedOn: today } });
-    assert.match(advice ?? '', /115/);
-  }
+  const adviceFor = (told: Told[], starts: DateKey[]) => {
+    const times = livedTimes({
+      today,
+      contexts: contextsOf(told),
+      signs: [],
+      days: starts,
+      starts,
+    });
+    const known = { life: lifeOf(told, starts), times, periodDays: starts };
+    return urgentAdviceOn(today, { ...known, prediction: { generatedOn: today } });
+  };
+  const nursingSince = (days: number): Told => ({
+    lifeStage: 'breastfeeding',
+    effectiveFrom: ago(days),
+  });
+  for (const starts of [[], [ago(300)], [ago(300), ago(2)]])
+    assert.match(adviceFor([nursingSince(3)], starts) ?? '', /115/);
+  const onMiniPill = [nursingSince(3), on('progestin', 3)];
+  assert.match(adviceFor(onMiniPill, []) ?? '', /115/, 'a method takes back no child');
+  const leftOff = [nursingSince(400), on('progestin', 400), nursingSince(3)];
+  assert.equal(adviceFor(leftOff, []), null, 'a method left off makes no new child');
 });
 
 test('a year without a period: from 45 on, and no longer than she has really had none', () => {
@@ -145,6 +158,11 @@ test('a year without a period: from 45 on, and no longer than she has really had
       'her periods are back',
       'ownCycle',
       stageOf([natural], [ago(430), ago(58), ago(29), ago(1)], at50),
+    ],
+    [
+      'a loss, and none since',
+      'yearWithoutRecord',
+      stageOf([natural, pregnantFor(440), ended('ended', 400)], [ago(440), ago(1)], at50),
     ],
     ['at 30 she forgot', 'ownCycle', stageOf([natural], [ago(400)], { age: 30 })],
     [
@@ -267,6 +285,8 @@ test('since when she uses a method, and what was before, as far as she told', ()
   const begun = { on: ago(30), after: 'none' };
   assert.deepEqual(lifeOf([natural, coil], []).method, { name: 'hormonal_iud', begun });
   assert.deepEqual(lifeOf([coil], []).method, { name: 'hormonal_iud' });
+  const nursing: Told = { lifeStage: 'breastfeeding', effectiveFrom: ago(30) };
+  assert.deepEqual(lifeOf([nursing, coil], []).method, { name: 'hormonal_iud' }, 'in one setup');
   assert.ok(
     lifeOf([coil], [], { signs: [{ day: today, sign: 'positive' }] }).method,
     'also while a test is positive',

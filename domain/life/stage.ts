@@ -111,7 +111,7 @@ const CHANGING_AGE = 45;
 /** Cycles that differ by more days than this are drifting apart. */
 const STEADY_VARIATION = 7;
 /** How long danger signs are those of a birth or a loss. */
-const DANGER_DAYS = { birth: YEAR, ended: 56 };
+const DANGER_DAYS = { afterBirth: YEAR, afterLoss: 56 };
 
 export function lifeOn(known: KnownLife): Life {
   const { context, times, today } = known;
@@ -184,14 +184,8 @@ function stageAfterPregnancy({ today, times, periods }: KnownLife): Life | undef
 }
 
 function stageWithBaby({ today, times, periods }: KnownLife): Life {
-  const { end, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
-  // A birth before she told anything is as recent as her first word of it.
-  const since =
-    ending === 'birth' && end
-      ? end
-      : timesOf(times, 'told').find(
-          ({ lifeStage, toldOn }) => isWithBaby(lifeStage) && toldOn > (end ?? ''),
-        )?.toldOn;
+  const { ending } = timesOf(times, 'pregnant').at(-1) ?? {};
+  const since = timesOf(times, 'afterBirth').at(-1)?.start ?? timesOf(times, 'told').at(-1)?.toldOn;
   // After a loss she speaks of an earlier child.
   const isRecent =
     ending !== 'ended' && since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
@@ -225,9 +219,8 @@ function methodsIn(told: readonly ToldTime[]): Pick<Life, 'method' | 'formerMeth
 }
 
 function maternityAfter({ today, times }: KnownLife): Maternity | undefined {
-  const { end, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
-  const isRecent = end && ending && daysBetween(end, today) <= DANGER_DAYS[ending];
-  if (isRecent) return { stage: ending === 'birth' ? 'afterBirth' : 'afterLoss' };
-  const isWithNewborn = ending !== 'ended' && isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage);
-  return isWithNewborn ? { stage: 'afterBirth' } : undefined;
+  const last = times.findLast((time) => 'periodsFrom' in time);
+  if (last && daysBetween(last.start, today) <= DANGER_DAYS[last.kind]) return { stage: last.kind };
+  const isNursing = isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage);
+  return isNursing && last?.kind !== 'afterLoss' ? { stage: 'afterBirth' } : undefined;
 }

@@ -72,12 +72,12 @@ export function testedTimes(
   let leftOver: DateKey | undefined;
   for (const { day, what } of events) {
     const isTest = what === 'positive' || what === 'faint';
-    const isOld = isTest && isLeftOver(day, [...pregnancies, ...losses], bleeds);
+    const isOld = isTest && isLeftOver(day, [...pregnancies, ...losses], bleeds, signs);
     if (isTest || what === 'negative') leftOver = isOld ? day : undefined;
     if (isTest && !isOld) {
       const isBleeding = bleeds.some(({ start, end }) => start < day && day <= end);
       // A faint line after a positive test takes nothing back.
-      if (what === 'positive' || !open) open = opened(day, what === 'faint', open);
+      open = opened(day, what === 'faint' && (open?.isFaint ?? true), open);
       if (isBleeding) open = bled(open, day);
     }
     if (!open) continue;
@@ -89,12 +89,12 @@ export function testedTimes(
       if (what === 'bleeding') open = bled(open, day);
       continue;
     }
-    const { start, bledOn } = open;
-    if (bledOn) {
+    const { start, bledOn, counted: lost = bledOn } = open;
+    if (bledOn && lost) {
       const end = isPeriod ? addDateDays(day, -1) : day;
       times.push({ kind: 'bleedingAfterTest', start, end, bledOn, isOver: true });
-      if (what === 'negative' && !isNear(bledOn, endings))
-        losses.push({ start: bledOn, end: bledOn, ending: 'ended' });
+      if (what === 'negative' && !isNear(lost, endings))
+        losses.push({ start: lost, end: lost, ending: 'ended' });
     }
     open = undefined;
   }
@@ -127,7 +127,12 @@ const bled = (open: Open, day: DateKey): Open => ({
 });
 
 /** A test that is positive from a pregnancy she told of, or lost, tells of no new one. */
-const isLeftOver = (day: DateKey, pregnancies: readonly BlockedRange[], bleeds: readonly Bleed[]) =>
+const isLeftOver = (
+  day: DateKey,
+  pregnancies: readonly BlockedRange[],
+  bleeds: readonly Bleed[],
+  signs: readonly DiarySign[],
+) =>
   pregnancies.some(({ start, end, ending }) => {
     if (day < start) return false;
     if (!end) return true;
@@ -135,8 +140,11 @@ const isLeftOver = (day: DateKey, pregnancies: readonly BlockedRange[], bleeds: 
     const hadPeriod = bleeds.some(
       (bleed) => addDateDays(end, 21) < bleed.start && bleed.start < day,
     );
+    const wasNegative = signs.some(
+      (other) => other.sign === 'negative' && end < other.day && other.day < day,
+    );
     const most = ending === 'birth' ? POSITIVE_AFTER_BIRTH : POSITIVE_AFTER_LOSS;
-    return !hadPeriod && daysBetween(end, day) <= most;
+    return !hadPeriod && !wasNegative && daysBetween(end, day) <= most;
   });
 
 const isNear = (day: DateKey, endings: readonly DateKey[]) =>

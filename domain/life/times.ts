@@ -8,7 +8,14 @@ import {
 } from '../cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Bleed, type DiarySign, type TestedTime, testedTimes } from './tested';
-import { beginning, foreseenSince, isWithBaby, type ToldTime, toldTimes } from './told';
+import {
+  beginning,
+  foreseenSince,
+  isWithBaby,
+  newbornsTold,
+  type ToldTime,
+  toldTimes,
+} from './told';
 
 /** What she told, tested and bled: all that is known of her past. */
 export type Facts = {
@@ -77,7 +84,7 @@ export function livedTimes(facts: Facts): Time[] {
     ...pregnancies.map((range) => ({ kind: 'pregnant', ...range }) as const),
     ...tested,
     ...pregnancies.flatMap((range) => aftermathOf(range, leftOver)),
-    ...untoldBirths(told, pregnancies),
+    ...untoldBirths(facts.contexts, pregnancies),
   ]);
   const year = yearWithoutPeriod(facts, times);
   return year ? inOrder([...times, year]) : times;
@@ -103,14 +110,13 @@ function sinceTheirEnd(contexts: readonly AccountContext[]): AccountContext[] {
 const hasExit = ({ pregnancyExit }: AccountContext) => pregnancyExit !== null;
 
 /** Of a birth before she told anything nobody knows the day: her first word of it stands for that. */
-const untoldBirths = (told: readonly ToldTime[], pregnancies: readonly BlockedRange[]) =>
-  told.flatMap(({ lifeStage, toldOn: start }, index): AfterPregnancy[] => {
-    const isNew = isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
+const untoldBirths = (contexts: Facts['contexts'], pregnancies: readonly BlockedRange[]) =>
+  newbornsTold(contexts).flatMap((start): AfterPregnancy[] => {
     // After a loss she speaks of an earlier child.
     const isKnown = pregnancies.some(
       ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,
     );
-    if (!isNew || isKnown) return [];
+    if (isKnown) return [];
     return [
       {
         kind: 'afterBirth',
@@ -160,19 +166,30 @@ export function periodStarts(
     const time = timeOn(day, times);
     if (time && isFromPregnancy(time, day)) return false;
     const isNew = !before || daysBetween(before, day) >= NEW_PERIOD_GAP;
-    return called.has(day) || (isNew && time?.kind !== 'pregnant');
+    return time?.kind !== 'pregnant' && (isNew || called.has(day));
   });
 }
 
 const isFromPregnancy = (time: BledTime, day: DateKey) =>
   time.kind === 'bleedingAfterTest' || ('periodsFrom' in time && day < time.periodsFrom);
 
-/** The newest time that explains a bleeding which began on a day; a period needs no explanation. */
-export const timeOn = (day: DateKey, times: readonly Time[]): BledTime | undefined =>
-  times.findLast(
-    (time): time is BledTime =>
-      time.kind !== 'told' && time.start <= day && (time.end === null || day <= time.end),
-  );
+/**
+ * The time that explains a bleeding which began on a day; a period needs no explanation. Of several it
+ * is the one that can wait least, so that no further fact makes less of it, and then the newest.
+ */
+export function timeOn(day: DateKey, times: readonly Time[]): BledTime | undefined {
+  let found: BledTime | undefined;
+  for (const time of times) {
+    if (time.kind === 'told' || day < time.start || (time.end !== null && time.end < day)) continue;
+    if (!found || urgency(time) >= urgency(found)) found = time;
+  }
+  return found;
+}
+
+function urgency(time: BledTime): number {
+  if (time.kind === 'bleedingAfterTest') return time.isOver ? 0 : 2;
+  return time.kind === 'pregnant' && time.end === null ? 2 : 1;
+}
 
 /** For younger women a year without a period has other reasons. */
 const MENOPAUSE_AGE = 45;
@@ -188,17 +205,19 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   const { age = 0, today } = facts;
   if (age < MENOPAUSE_AGE) return undefined;
   const told = timesOf(times, 'told');
-  const lastPregnancy = timesOf(times, 'pregnant').at(-1)?.start ?? '';
-  const latest = periodStarts(facts, times)
-    .filter((start) => start > lastPregnancy)
-    .slice(-3);
+  const pregnancies = timesOf(times, 'pregnant');
+  // Blood after a positive test, too, ends a time without.
+  const untested = times.filter(({ kind }) => kind !== 'bleedingAfterTest');
+  const latest = periodStarts(facts, untested).slice(-3);
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;
     // What she begins to use on the day of a bleeding doesn't explain it.
     const known = bledOn ? addDateDays(bledOn, -1) : today;
     const since = age < SURE_MENOPAUSE_AGE ? countedSince(told, known) : beginning;
-    const start = addDateDays([since, lastPeriod].sort()[1] as DateKey, YEAR);
+    const pregnancy = pregnancies.findLast((range) => range.start <= until);
+    const pregnantUntil = pregnancy ? (pregnancy.end ?? until) : beginning;
+    const start = addDateDays([since, lastPeriod, pregnantUntil].sort()[2] as DateKey, YEAR);
     if (start <= until)
       return { kind: 'yearWithoutRecord', start, end: null, lastPeriod, ...(bledOn && { bledOn }) };
   }

@@ -22,11 +22,15 @@ export const isWithBaby = (lifeStage: AccountContext['lifeStage'] | undefined): 
 /** Oldest first. What she called a mistake, or took back within a day, never was. */
 export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   const told: (Told & { toldOn: DateKey })[] = [];
-  for (const { lifeStage, hormonalMethod, effectiveFrom: toldOn } of withoutSlips(contexts)) {
-    while (daysBetween(told.at(-1)?.toldOn ?? beginning, toldOn) <= 1) told.pop();
-    const last = told.at(-1);
-    if (last?.lifeStage !== lifeStage || last.hormonalMethod !== hormonalMethod)
-      told.push({ lifeStage, hormonalMethod, toldOn });
+  for (const { lifeStage, hormonalMethod, effectiveFrom } of withoutSlips(contexts)) {
+    const isSame = (other: Told | undefined) =>
+      other?.lifeStage === lifeStage && other.hormonalMethod === hormonalMethod;
+    let toldOn = effectiveFrom;
+    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1) {
+      const slip = told.pop();
+      if (slip && isSame(slip)) toldOn = slip.toldOn;
+    }
+    if (!isSame(told.at(-1))) told.push({ lifeStage, hormonalMethod, toldOn });
   }
   return told.map((time, index) => {
     const next = told[index + 1]?.toldOn;
@@ -35,6 +39,19 @@ export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
     const toldOn = contexts[0]?.effectiveFrom ?? time.toldOn;
     return { kind: 'told', ...time, start: beginning, end, toldOn };
   });
+}
+
+const otherWords: readonly AccountContext['lifeStage'][] = ['hormonal', 'perimenopause'];
+
+/**
+ * The days on which she first spoke of a child. A hormonal method or the menopause takes the place of
+ * what she said of it, in one setup even, but takes nothing back.
+ */
+export function newbornsTold(contexts: readonly AccountContext[]): DateKey[] {
+  const told = toldTimes(contexts.filter(({ lifeStage }) => !otherWords.includes(lifeStage)));
+  const isNew = ({ lifeStage }: ToldTime, index: number) =>
+    isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
+  return told.filter(isNew).map(({ toldOn }) => toldOn);
 }
 
 /** Without pregnancies that were none, and what an answer for an earlier child says after a loss. */
@@ -51,9 +68,11 @@ function withoutSlips(contexts: readonly AccountContext[]): AccountContext[] {
     if (pregnancyExit?.reason === 'correction')
       kept.splice(kept.findLastIndex((earlier) => !isPregnancy(earlier)) + 1);
     else if (before && isPregnancy(before)) isOfEarlierChild = pregnancyExit?.reason === 'ended';
-    isOfEarlierChild &&= isWithBaby(lifeStage);
+    // Once she has said that she isn't nursing, her next word is a new one.
+    if (lifeStage === 'natural') isOfEarlierChild = false;
     const own = hormonalMethod === 'none' ? 'natural' : 'hormonal';
-    kept.push(isOfEarlierChild ? { ...context, lifeStage: own } : context);
+    const isOld = isOfEarlierChild && isWithBaby(lifeStage);
+    kept.push(isOld ? { ...context, lifeStage: own } : context);
   }
   return kept;
 }

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { TestBackend } from 'backend/testBackend';
+import { settle } from 'backend/testPerson';
 import type { AccountContextChange } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, tehranDateKey } from 'domain/dateKeys';
 import type { LifeStage } from 'domain/life/stage';
-import { settle } from './people';
 
 type Told = Partial<AccountContextChange> & { ago: number };
 
@@ -63,9 +63,9 @@ const lives: Record<LifeStage, Life> = {
   afterLoss: { told: [pregnantSince(75), ended('ended', 5)], bled: [0] },
   sinceLoss: { told: [pregnantSince(120), ended('ended', 50)] },
   afterBirth: { told: [pregnantSince(300), ended('birth', 20)], bled: [0] },
-  sinceBirth: { told: [pregnantSince(370), ended('birth', 90)] },
+  sinceBirth: { told: [pregnantSince(340), ended('birth', 60)] },
   periodsAfterBirth: {
-    told: [pregnantSince(400), ended('birth', 120, breastfeeding)],
+    told: [pregnantSince(350), ended('birth', 70, breastfeeding)],
     bled: [10],
   },
   breastfeeding: { told: [pregnantSince(520), ended('birth', 240, breastfeeding)] },

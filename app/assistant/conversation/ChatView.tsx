@@ -1,12 +1,12 @@
 import type { AssistantAction, AssistantMessage } from 'domain/api/assistant';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Chip } from '@/core/Chip';
-import type { Palette } from '@/core/palettes';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Chip } from '@/core/widgets/inputs/Chip';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { isSwitchedOff } from '../data/readiness';
 import { AssistantSetup } from '../kit/AssistantSetup';
 import { assistantStyles } from '../kit/assistantStyles';

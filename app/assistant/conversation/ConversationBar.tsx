@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { BrandLogo } from '@/core/brand/BrandLogo';
-import type { Palette } from '@/core/palettes';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BrandLogo } from '@/core/widgets/brand/BrandLogo';
+import { ReadingIconButton } from '@/core/widgets/buttons/ReadingIconButton';
 import { leaveAssistant } from '../kit/leaveAssistant';
 import type { ShownConversation } from './useConversation';
 

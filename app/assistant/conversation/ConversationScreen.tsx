@@ -1,7 +1,7 @@
 import type { AssistantAction, AssistantMessage } from 'domain/api/assistant';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
 import { ChatView } from './ChatView';
 import type { ConversationStart } from './conversation';
 import { openAction } from './openAction';

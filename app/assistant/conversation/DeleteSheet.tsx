@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { Sheet } from '@/core/Sheet';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { Sheet } from '@/core/widgets/sheets/Sheet';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Failure } from '../kit/Failure';
 import type { ChangeSheetProps } from './RenameSheet';

@@ -1,6 +1,6 @@
-import { AppText } from '@/core/AppText';
-import { Sheet } from '@/core/Sheet';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { Sheet } from '@/core/widgets/sheets/Sheet';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Failure } from '../kit/Failure';
 import { SheetRow } from '../kit/SheetRow';

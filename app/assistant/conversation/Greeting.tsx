@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Chip } from '@/core/Chip';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { Chip } from '@/core/widgets/inputs/Chip';
 import { assistantStyles } from '../kit/assistantStyles';
 import type { ShownConversation } from './useConversation';
 

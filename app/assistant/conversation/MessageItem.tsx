@@ -4,15 +4,15 @@ import type {
   AssistantMessage,
 } from 'domain/api/assistant';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { BrandLogo } from '@/core/brand/BrandLogo';
-import { Chip } from '@/core/Chip';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
-import { JournalButton } from '@/core/journal/JournalButton';
-import type { Palette } from '@/core/palettes';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BrandLogo } from '@/core/widgets/brand/BrandLogo';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { ReadingIconButton } from '@/core/widgets/buttons/ReadingIconButton';
+import { Chip } from '@/core/widgets/inputs/Chip';
 import { assistantStyles } from '../kit/assistantStyles';
 import { TextLink } from '../kit/TextLink';
 import { NoteCard } from './NoteCard';

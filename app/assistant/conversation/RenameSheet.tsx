@@ -2,12 +2,12 @@ import { assistantLimits } from 'domain/assistant';
 import { toEnglishDigits } from 'domain/digits';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { JournalButton } from '@/core/journal/JournalButton';
-import type { Palette } from '@/core/palettes';
-import { Sheet } from '@/core/Sheet';
-import { TextField } from '@/core/TextField';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { TextField } from '@/core/widgets/inputs/TextField';
+import { Sheet } from '@/core/widgets/sheets/Sheet';
 import { Failure } from '../kit/Failure';
 
 export type ChangeSheetProps = {

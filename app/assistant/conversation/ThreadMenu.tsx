@@ -1,7 +1,7 @@
 import type { AssistantThread } from 'domain/api/assistant';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { Sheet } from '@/core/Sheet';
+import { Sheet } from '@/core/widgets/sheets/Sheet';
 import { assistantDay } from '../kit/days';
 import { Failure } from '../kit/Failure';
 import { SheetRow } from '../kit/SheetRow';

@@ -1,8 +1,8 @@
 import type { AssistantMessage } from 'domain/api/assistant';
 import { router } from 'expo-router';
-import { AppText } from '@/core/AppText';
-import { Sheet } from '@/core/Sheet';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { Sheet } from '@/core/widgets/sheets/Sheet';
 import { assistantStyles } from '../kit/assistantStyles';
 import { ListRow } from '../kit/ListRow';
 

@@ -1,7 +1,7 @@
 import type { AssistantAction, AssistantSource } from 'domain/api/assistant';
 import { router } from 'expo-router';
-import { call } from '@/core/callForHelp';
-import { openHelpArticle } from '@/help/guide/openHelp';
+import { call } from '@/core/navigation/callForHelp';
+import { openHelpArticle } from '@/guide/openHelp';
 
 const screens = {
   symptoms: '/(app)/symptoms',

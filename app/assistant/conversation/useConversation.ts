@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { useLife } from '@/cycle/data/useLife';
-import { markGuideTask } from '@/help/guide/guideStore';
+import { markGuideTask } from '@/guide/guideStore';
 import { takeAsked } from '../asked';
 import { conversationRepository } from '../data/conversationRepository';
 import { isReady } from '../data/readiness';

@@ -7,7 +7,7 @@ import type {
   TemporaryMessageRequest,
 } from 'domain/api/assistant';
 import type { AssistantTopicId } from 'domain/assistant';
-import type { ApiRequest } from '@/core/apiTransport';
+import type { ApiRequest } from '@/core/backend/apiTransport';
 
 /** The new message makes it one more; its answer has to fit in too. */
 const MOST_TEMPORARY = 119;

@@ -1,4 +1,4 @@
-import { signedInRequest } from '@/core/session';
+import { signedInRequest } from '@/core/backend/session';
 import { createApiConversationRepository } from './conversationClient';
 
 /** Speaks for whoever is signed in at the moment of the call. */

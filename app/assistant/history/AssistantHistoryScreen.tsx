@@ -3,13 +3,13 @@ import { normalizeAssistantText } from 'domain/assistant/text';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { JournalIcon } from '@/core/journal/JournalIcon';
-import { ReadingSearch } from '@/core/ReadingSearch';
-import { ReadingState } from '@/core/ReadingState';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { ReadingSearch } from '@/core/widgets/inputs/ReadingSearch';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
+import { JournalIcon } from '@/core/widgets/journal/JournalIcon';
+import { ReadingState } from '@/core/widgets/ReadingState';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
 import { useAssistantInbox } from '../data/useAssistantInbox';
 import { assistantStyles } from '../kit/assistantStyles';
 import { InboxState } from '../kit/InboxState';
@@ -27,9 +27,8 @@ export function AssistantHistoryScreen() {
   const assistant = useThemedStyles(assistantStyles);
   const { data: inbox, error, loading, loadedAt, refresh } = useAssistantInbox();
   const [search, setSearch] = useState('');
-  const [filter, setFilter] = useState(
-    () => historyFilters.find(({ id }) => id === params.filter) ?? historyFilters[0],
-  );
+  const [filterId, setFilterId] = useState(params.filter);
+  const filter = historyFilters.find(({ id }) => id === filterId) ?? historyFilters[0];
   const wanted = normalizeAssistantText(search);
   const threads = (inbox?.threads ?? []).filter(
     (thread) => filter.admits(thread) && textOf(thread).includes(wanted),
@@ -57,7 +56,7 @@ export function AssistantHistoryScreen() {
             onChange={setSearch}
           />
         </View>
-        <HistoryTabs selected={filter} onSelect={setFilter} />
+        <HistoryTabs selected={filter.id} onSelect={setFilterId} />
         {error || !inbox || (loading && threads.length === 0) ? (
           <InboxState error={error} onRetry={refresh} />
         ) : threads.length > 0 ? (

@@ -1,46 +1,19 @@
-import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Choice } from '@/core/Choice';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
-import { type HistoryFilter, historyFilters } from './historyFilters';
+import { StyleSheet } from 'react-native';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { font, readingTypography, spacing } from '@/core/design/tokens';
+import { Tabs } from '@/core/widgets/Tabs';
+import { historyFilters } from './historyFilters';
 
-type Props = { selected: HistoryFilter; onSelect: (filter: HistoryFilter) => void };
+type Props = { selected: string; onSelect: (filterId: string) => void };
 
-export function HistoryTabs({ selected, onSelect }: Props) {
-  const styles = useThemedStyles(sheet);
-  return (
-    <View role="tablist" style={styles.tabs}>
-      {historyFilters.map((filter) => {
-        const shown = filter === selected;
-        return (
-          <Choice
-            key={filter.id}
-            role="tab"
-            label={filter.label}
-            chosen={shown}
-            onPress={() => onSelect(filter)}
-            style={styles.tab}
-            chosenStyle={styles.shown}
-          >
-            <AppText
-              weight={shown ? 'semibold' : 'regular'}
-              style={[styles.label, shown && styles.shownLabel]}
-            >
-              {filter.label}
-            </AppText>
-          </Choice>
-        );
-      })}
-    </View>
-  );
-}
+export const HistoryTabs = (props: Props) => (
+  <Tabs {...props} tabs={historyFilters} look={useThemedStyles(sheet)} />
+);
 
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
-    tabs: {
-      flexDirection: 'row-reverse',
+    row: {
       marginTop: spacing.sm,
       paddingHorizontal: spacing.lg,
       borderBottomWidth: StyleSheet.hairlineWidth,
@@ -49,12 +22,10 @@ const sheet = ({ home }: Palette) =>
     tab: {
       flexGrow: 1,
       minHeight: 48,
-      alignItems: 'center',
-      justifyContent: 'center',
       borderBottomWidth: 3,
       borderBottomColor: 'transparent',
     },
-    shown: { borderBottomColor: home.accent },
-    label: { ...readingTypography.body, textAlign: 'center', color: home.muted },
-    shownLabel: { color: home.ink },
+    selected: { borderBottomColor: home.accent },
+    label: { ...readingTypography.body, color: home.muted },
+    selectedLabel: { fontFamily: font.semibold, color: home.ink },
   });

@@ -1,6 +1,6 @@
 import type { AssistantThreadSummary } from 'domain/api/assistant';
 
-export type HistoryFilter = {
+type HistoryFilter = {
   id: string;
   label: string;
   admits: (thread: AssistantThreadSummary) => boolean;

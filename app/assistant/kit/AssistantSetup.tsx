@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { assistantStyles } from './assistantStyles';
 
 /** What has to happen before the first conversation; `disabled`: nothing that she could do. */

@@ -1,12 +1,12 @@
 import { assistantLimits } from 'domain/assistant';
 import { toEnglishDigits } from 'domain/digits';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { TextField } from '@/core/TextField';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, shadow, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, shadow, spacing } from '@/core/design/tokens';
+import { Icon } from '@/core/widgets/icons';
+import { TextField } from '@/core/widgets/inputs/TextField';
+import { Press } from '@/core/widgets/Press';
 import { growing } from './growing';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Chip } from '@/core/Chip';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Chip } from '@/core/widgets/inputs/Chip';
 import { assistantStyles } from './assistantStyles';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { ReadingState } from '@/core/ReadingState';
+import { ReadingState } from '@/core/widgets/ReadingState';
 
 type Props = { error: string | undefined; onRetry: () => void };
 

@@ -1,6 +1,6 @@
 import { assistantLimits } from 'domain/assistant';
 import { toEnglishDigits } from 'domain/digits';
-import { TextField } from '@/core/TextField';
+import { TextField } from '@/core/widgets/inputs/TextField';
 import { growing } from './growing';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import { useTheme } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { useTheme } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 
 type Props = {
   label: string;

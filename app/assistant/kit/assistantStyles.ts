@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { readingTypography, spacing } from '@/core/design/tokens';
 
 /** What the assistant's screens have in common. */
 export const assistantStyles = ({ home, danger }: Palette) =>

@@ -1,12 +1,12 @@
 import type { AssistantInbox } from 'domain/api/assistant';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { ReadingSection } from '@/core/ReadingSection';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingSection } from '@/core/widgets/ReadingSection';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { offersJourneys } from '../data/readiness';
 import { assistantStyles } from '../kit/assistantStyles';
 import { ListRow } from '../kit/ListRow';

@@ -1,6 +1,6 @@
 import type { AssistantThreadSummary } from 'domain/api/assistant';
-import type { CycleSnapshot } from 'domain/api/cycle';
 import type { ExperienceMode } from 'domain/experience';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { assistantOffers } from './offers';
 
 const today = '2026-03-10';
@@ -16,14 +16,13 @@ type Moment = {
 };
 
 function offered({ mode = 'cycle', symptoms = [], start, pms, talk }: Moment): string[] {
-  const snapshot = {
-    episodes: start ? [{ start, excludedReason: null }] : [],
+  const snapshot = cycleSnapshot({
+    episodes: start ? [{ start }] : [],
     prediction: {
-      forecastStatus: 'available',
       phaseSource: 'calendar',
       pmsWindow: pms ?? null,
     },
-  } as unknown as CycleSnapshot;
+  });
   const threads = talk
     ? [
         {

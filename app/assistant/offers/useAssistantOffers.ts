@@ -1,7 +1,7 @@
 import type { AssistantThreadSummary } from 'domain/api/assistant';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import { useCycle } from '@/cycle/data/useCycle';
-import { useDailyEntries } from '@/cycle/data/useDailyEntries';
+import { useDailyEntries } from '@/diary/useDailyEntries';
 import { assistantOffers } from './offers';
 
 /** Today's offers, chosen on the phone; they follow her records, her conversations and the day. */

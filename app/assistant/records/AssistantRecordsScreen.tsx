@@ -1,6 +1,6 @@
 import { useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { JournalFrame } from '@/core/journal/JournalFrame';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
 import { RecordsNote } from './RecordsNote';
 import { RecordsView } from './RecordsView';
 import { useRecordsReview } from './useRecordsReview';

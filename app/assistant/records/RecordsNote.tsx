@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
-import { useEditorExit } from '@/core/useEditorExit';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { useEditorExit } from '@/core/navigation/useEditorExit';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { shareText } from '@/platform/shareText';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Failure } from '../kit/Failure';

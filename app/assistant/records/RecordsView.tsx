@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
-import { Chip } from '@/core/Chip';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { JournalIntro } from '@/core/journal/JournalIntro';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { Chip } from '@/core/widgets/inputs/Chip';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
+import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
 import { assistantStyles } from '../kit/assistantStyles';
 import { Failure } from '../kit/Failure';
 import { leaveAssistant } from '../kit/leaveAssistant';

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { GroupLabel } from '@/core/rows/GroupLabel';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { SettingsNote } from '@/core/rows/SettingsNote';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { SettingsNote } from '@/core/widgets/rows/SettingsNote';
 import { assistantStyles } from '../kit/assistantStyles';
 import { ListRow } from '../kit/ListRow';
 import { TextLink } from '../kit/TextLink';

@@ -2,7 +2,7 @@ import type { CycleHistoryItem } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
-import { hasDailyData } from '@/cycle/data/dailyEntry';
+import { hasDailyData } from '@/diary/dailyEntry';
 
 const MOST_DAYS = 730;
 

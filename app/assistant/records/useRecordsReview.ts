@@ -2,9 +2,9 @@ import { tehranDateKey } from 'domain/dateKeys';
 import { readingForSymptoms } from 'domain/symptomTopics';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
-import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { readingRepository } from '@/library/readingRepository';
 import { lastCompleteCycle, type RecordsSummary, summarizeRecords } from './recordsSummary';
 

@@ -1,8 +1,8 @@
 import type { AssistantMemory } from 'domain/api/assistant';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
-import { GroupLabel } from '@/core/rows/GroupLabel';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { SettingsNote } from '@/core/rows/SettingsNote';
+import { ReadingIconButton } from '@/core/widgets/buttons/ReadingIconButton';
+import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { SettingsNote } from '@/core/widgets/rows/SettingsNote';
 import { ListRow } from '../kit/ListRow';
 
 type Props = { memories: AssistantMemory[]; busy: boolean; onForget: (id: string) => void };

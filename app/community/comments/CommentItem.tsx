@@ -2,12 +2,12 @@ import type { ArticleCommentRecord } from 'domain/api/community';
 import { defaultCommunityProfile } from 'domain/community';
 import { formatJalali } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Pill } from '@/core/Pill';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Pill } from '@/core/widgets/Pill';
+import { Press } from '@/core/widgets/Press';
 import { AvatarBubble } from '../AvatarBubble';
 import { commentAuthor } from './commentThreads';
 

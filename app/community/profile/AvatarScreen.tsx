@@ -1,16 +1,16 @@
 import { avatarGlyphs, isAvatarGlyph } from 'domain/community';
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useAppStore } from '@/core/appStore';
-import { Choice } from '@/core/Choice';
-import { DetailHeader } from '@/core/DetailHeader';
-import { Icon } from '@/core/icons';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useAppStore } from '@/core/account/appStore';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { DetailHeader } from '@/core/widgets/DetailHeader';
+import { Icon } from '@/core/widgets/icons';
+import { Choice } from '@/core/widgets/inputs/Choice';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { Press } from '@/core/widgets/Press';
 import { ProfileForm } from './ProfileForm';
 import { useSaveProfile } from './useSaveProfile';
 

@@ -1,8 +1,8 @@
 import { defaultCommunityProfile } from 'domain/community';
 import { type ReactNode, useEffect } from 'react';
-import { useAppStore } from '@/core/appStore';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { useAppStore } from '@/core/account/appStore';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { useCommunityProfile } from '../communityProfileStore';
 import { ProfilePending } from './ProfilePending';
 

@@ -1,5 +1,5 @@
 import { profileBackgrounds } from 'domain/community';
-import type { Palette } from '@/core/palettes';
+import type { Palette } from '@/core/design/palettes';
 
 /** The lighter and the deeper colour of a profile's background. */
 export const backgroundTint = ({ content }: Palette, background: number | null) =>

@@ -2,10 +2,10 @@ import type { Account, AccountContextChange, OnboardingRecord } from 'domain/api
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import { tehranDateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
-import { useAccountStore } from '../accountStore';
 import { accountContext } from '../answers/accountContext';
 import { decodeAccountAnswers } from '../answers/codec';
 import type { ProfileAnswers } from '../answers/profileAnswers';
+import { useAccountStore } from './accountStore';
 
 /** The record of her answers as it was last read; a save goes against its revision. */
 export function heldRecord(): OnboardingRecord {

@@ -1,4 +1,4 @@
-import { failureCode } from '../failureCode';
+import { failureCode } from '../backend/failureCode';
 
 const googleFailed = 'افزودن حساب گوگل انجام نشد. دوباره تلاش کن.';
 const sentences = new Map([

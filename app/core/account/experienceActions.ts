@@ -1,12 +1,12 @@
 import type { ExperienceMode } from 'domain/experience';
 import { setItem } from '@/platform/secureStore';
-import { useAccountStore } from '../accountStore';
 import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
 import { withPrimaryGoal } from '../answers/goals';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
 import type { ProfileAnswers } from '../answers/profileAnswers';
-import { report } from '../report';
+import { report } from '../backend/report';
 import { contextChange, heldRecord } from './accountAnswers';
+import { useAccountStore } from './accountStore';
 import {
   type AppActionsOf,
   EXPERIENCE_KEY,

@@ -1,7 +1,7 @@
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
-import { report } from '../report';
-import { apiSessionUserId } from '../session';
+import { report } from '../backend/report';
+import { apiSessionUserId } from '../backend/session';
 
 type Occasion =
   | 'signedOut'

@@ -1,8 +1,8 @@
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { deleteItem } from '@/platform/secureStore';
-import { useAccountStore } from '../accountStore';
-import { report } from '../report';
-import { accountRepository, authRepository } from '../session';
+import { report } from '../backend/report';
+import { accountRepository, authRepository } from '../backend/session';
+import { useAccountStore } from './accountStore';
 import {
   type AppActionsOf,
   EXPERIENCE_KEY,

@@ -1,12 +1,12 @@
 import { isPregnancy } from 'domain/cycle/pregnancy';
 import { tehranDateKey } from 'domain/dateKeys';
 import { features } from '@/core/features';
-import { useAccountStore } from '../accountStore';
 import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
 import { activeExperience } from '../answers/experiences';
-import { onboardingStepId } from '../answers/flow';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
+import { onboardingStepId } from '../answers/stepOrder';
 import { accountProfileAnswers, contextChange, heldRecord } from './accountAnswers';
+import { useAccountStore } from './accountStore';
 import type { AppActionsOf, OnboardingActions } from './appState';
 import { forget } from './forgetting';
 import { saveKeptRecord, saveRecord } from './recordWrites';

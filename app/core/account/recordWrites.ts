@@ -1,7 +1,7 @@
 import type { OnboardingRecord, SaveOnboardingRequest } from 'domain/api/account';
-import { useAccountStore } from '../accountStore';
-import { createRevisedWrites } from '../revisedWrites';
+import { createRevisedWrites } from '../backend/revisedWrites';
 import type { AccountRepository } from './accountRepository';
+import { useAccountStore } from './accountStore';
 
 type RecordChange = Pick<SaveOnboardingRequest, 'answers' | 'context'> & { step?: string };
 type Saving = { repository: AccountRepository; request: SaveOnboardingRequest; basis: string };

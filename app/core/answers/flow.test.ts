@@ -1,5 +1,6 @@
 import { experienceOrder } from 'domain/experience';
-import { onboardingFlow, onboardingStepId, onboardingStepIndex } from './flow';
+import { onboardingFlow } from './flow';
+import { onboardingStepId, onboardingStepIndex } from './stepOrder';
 import { taskById } from './tasks';
 
 test.each([
@@ -28,26 +29,28 @@ test.each([
 });
 
 test('every step is found again by its id', () => {
-  for (const mode of experienceOrder) {
-    for (const position of onboardingFlow(mode).keys())
-      expect(onboardingStepIndex(mode, onboardingStepId(mode, position))).toBe(position);
-  }
+  for (const mode of experienceOrder)
+    for (const [position, { id }] of onboardingFlow(mode).entries()) {
+      expect(onboardingStepId(mode, position)).toBe(id);
+      expect(onboardingStepIndex(mode, id)).toBe(position);
+    }
 });
 
 test.each([
-  ['pregnancy', 'complete', 9],
-  ['pregnancy', 'last-menstrual-period', 4],
-  ['cycle', 'last-menstrual-period', 0],
-  ['cycle', 'cycle-lengths', 7],
-  ['cycle', 'intro-12', 3],
-  ['cycle', 'ttc-duration', 0],
-  ['cycle', 'partner', 0],
-] as const)('%s goes on after "%s" at %i', (mode, storedId, position) => {
-  expect(onboardingStepIndex(mode, storedId)).toBe(position);
+  ['pregnancy', 'complete', 'ready'],
+  ['pregnancy', 'last-menstrual-period', 'pregnancy-dating'],
+  ['cycle', 'last-menstrual-period', 'self-use'],
+  ['cycle', 'cycle-lengths', 'period-length'],
+  ['cycle', 'intro-12', 'experience-intro'],
+  ['cycle', 'ttc-duration', 'self-use'],
+  ['cycle', 'partner', 'self-use'],
+] as const)('%s goes on after "%s" at "%s"', (mode, storedId, id) => {
+  expect(onboardingStepId(mode, onboardingStepIndex(mode, storedId))).toBe(id);
 });
 
 test('the youngest birth year moves on with the new year in Tehran', () => {
-  const latestYear = () => onboardingFlow('cycle')[2]?.wheel?.max;
+  const latestYear = () =>
+    onboardingFlow('cycle').find(({ id }) => id === 'birth-year')?.wheel?.max;
   jest.useFakeTimers({ now: new Date('2027-03-20T20:00:00Z') });
   expect(latestYear()).toBe(1392);
   jest.setSystemTime(new Date('2027-03-20T21:00:00Z'));

@@ -1,62 +1,18 @@
 import type { OnboardingRecord } from 'domain/api/account';
-import type { ExperienceMode } from 'domain/experience';
+import { type ExperienceMode, experienceOrder } from 'domain/experience';
 import { answerFields } from './answerFields';
+import { onboardingFlow } from './flow';
 import { answerLabels } from './labels';
 import { answersForMode, onboardingDataForMode, restoredExperienceAnswers } from './modeAnswers';
 
-const hiddenKeys: Record<ExperienceMode, string[]> = {
-  cycle: [
-    'first-pregnancy.0',
-    'last-menstrual-period.0',
-    'recent-contraception.0',
-    'ttc-duration.0',
-    'perimenopause-symptoms.0',
-    'fertile-reminder.0',
-    'check-in-reminder.0',
-    'pregnancy-reminder.0',
-    'pregnancy-dating.0',
-  ],
-  ttc: [
-    'first-pregnancy.0',
-    'last-menstrual-period.0',
-    'contraception.0',
-    'perimenopause-symptoms.0',
-    'period-reminder.0',
-    'check-in-reminder.0',
-    'pregnancy-reminder.0',
-    'pregnancy-dating.0',
-  ],
-  pregnancy: [
-    'postpartum-status.0',
-    'cycle-regular.0',
-    'last-period.0',
-    'period-length.0',
-    'cycle-length.0',
-    'contraception.0',
-    'recent-contraception.0',
-    'ttc-duration.0',
-    'perimenopause-symptoms.0',
-    'conditions.0',
-    'period-reminder.0',
-    'fertile-reminder.0',
-    'check-in-reminder.0',
-  ],
-  perimenopause: [
-    'first-pregnancy.0',
-    'postpartum-status.0',
-    'last-menstrual-period.0',
-    'recent-contraception.0',
-    'ttc-duration.0',
-    'period-reminder.0',
-    'fertile-reminder.0',
-    'pregnancy-reminder.0',
-    'pregnancy-dating.0',
-  ],
-};
-
-test.each(Object.entries(hiddenKeys))('%s leaves out what only other modes ask', (name, hidden) => {
-  const mode = name as ExperienceMode;
+test.each(experienceOrder)('%s leaves out what only other modes ask', (mode) => {
+  const asked = (by: ExperienceMode) => onboardingFlow(by).map(({ id }) => `${id}.0`);
+  const askedElsewhere = new Set(experienceOrder.flatMap(asked));
+  for (const key of asked(mode)) askedElsewhere.delete(key);
+  // Asked by earlier versions, of pregnant women alone.
+  if (mode !== 'pregnancy') askedElsewhere.add('last-menstrual-period.0');
   const keys = [...answerFields.map(({ key }) => key), 'pregnancy-dating.0'];
+  const hidden = keys.filter((key) => askedElsewhere.has(key));
   const kept = answersForMode(mode, Object.fromEntries(keys.map((key) => [key, []])));
   expect(keys.filter((key) => !(key in kept))).toEqual(hidden);
 

@@ -1,11 +1,11 @@
 import type { OnboardingRecord } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
-import type { ExperienceMode } from 'domain/experience';
+import { type ExperienceMode, experienceOrder } from 'domain/experience';
 import { answerFields } from './answerFields';
 import { decodeAccountAnswers } from './codec';
 import { primaryGoalCodes } from './goals';
 import { type ProfileAnswers, questionOf, withCurrentKeys } from './profileAnswers';
-import { belongsTo, steps } from './steps';
+import { modesAsking } from './stepOrder';
 
 /** The answers without those to questions that only other modes ask. */
 export function answersForMode(mode: ExperienceMode, answers: ProfileAnswers): ProfileAnswers {
@@ -60,14 +60,13 @@ const questionsInCommon = [
 
 function isShared(key: string): boolean {
   const question = questionOf(key);
-  const step = steps.find(({ id }) => id === question);
-  if (!step) return question !== 'last-menstrual-period';
-  return !step.modes || questionsInCommon.includes(question);
+  const modes = modesAsking(question);
+  if (!modes) return question !== 'last-menstrual-period';
+  return modes.length === experienceOrder.length || questionsInCommon.includes(question);
 }
 
 function isHidden(mode: ExperienceMode, key: string): boolean {
-  const question = questionOf(key);
-  return steps.some((step) => step.id === question && !belongsTo(mode, step));
+  return modesAsking(questionOf(key))?.includes(mode) === false;
 }
 
 function pick<Value>(

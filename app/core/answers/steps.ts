@@ -1,16 +1,15 @@
 import { earliestBirthYear } from 'domain/answers';
 import type { ExperienceMode } from 'domain/experience';
 import { answerLabels } from './labels';
+import { type StepId, stepIds } from './stepOrder';
 
 export type Wheel = { min: number; max: number; initial: number };
 
 /** One page of the setup. Its answer is kept under its id and the field's position: "goals.0". */
 export type OnboardingStep = {
-  id: string;
+  id: StepId;
   title: string;
   text: string;
-  /** The modes that ask it; every mode when absent. */
-  modes?: readonly ExperienceMode[];
   /** Absent: a list when the step has choices, else a page to read. */
   kind?: 'grid' | 'picker' | 'date' | 'pregnancy' | 'review';
   choices?: string[];
@@ -31,39 +30,32 @@ const hormonalMethod =
   'با روش هورمونی، چرخه را پیش‌بینی نمی‌کنیم. ثبت علائم و مرور تاریخچه در دسترس است.';
 const otherMethod = 'این روش هورمونی نیست؛ پیش‌بینی چرخه ادامه پیدا می‌کند.';
 
-/** Every question and page of the setup, in the order of every mode. */
-export const steps: OnboardingStep[] = [
-  {
-    id: 'self-use',
+const pages: Record<StepId, Omit<OnboardingStep, 'id'>> = {
+  'self-use': {
     title: 'کلوا را برای خودت استفاده می‌کنی؟',
     text: 'می‌خواهی روزهای خودت را ثبت کنی یا همراه کس دیگری باشی؟ برای همراهی، با حساب خودت وارد می‌شوی و کد دعوت را می‌نویسی.',
     choices: Object.values(answerLabels.selfUse),
   },
-  {
-    id: 'goals',
+  goals: {
     title: 'هدفت از کلوا چیست؟',
     text: 'یک هدف اصلی انتخاب کن. علاقه‌ها اختیاری‌اند.',
     kind: 'grid',
     choices: Object.values(answerLabels.goals),
     multi: true,
   },
-  {
-    id: 'birth-year',
+  'birth-year': {
     title: 'چه سالی به دنیا آمدی؟',
     text: 'سال تولدت را در تقویم شمسی انتخاب کن. کلوا برای 13 سال به بالا طراحی شده است.',
     kind: 'picker',
     wheel: { min: earliestBirthYear, max: 1392, initial: 1380 },
   },
-  {
-    id: 'experience-intro',
+  'experience-intro': {
     title: 'چرخه‌ات را با ثبت‌های خودت مرور کن',
     text: 'تاریخ پریودها و علائم روزانه، روند چرخه‌ات را روشن‌تر می‌کنند. پاسخ‌هایت در حسابت ذخیره می‌شوند و بعداً می‌توانی ویرایششان کنی.',
   },
-  {
-    id: 'postpartum-status',
+  'postpartum-status': {
     title: 'در دوران پس از زایمان یا شیردهی هستی؟',
     text: 'وضعیت این روزهایت را انتخاب کن. این پاسخ اختیاری است و بعداً در پروفایل سلامت می‌توانی عوضش کنی.',
-    modes: ['cycle', 'ttc'],
     choices: Object.values(answerLabels.postpartumStatus),
     descriptions: {
       [answerLabels.postpartumStatus.postpartum]: noEstimate,
@@ -74,11 +66,9 @@ export const steps: OnboardingStep[] = [
     },
     optional: true,
   },
-  {
-    id: 'cycle-regular',
+  'cycle-regular': {
     title: 'پریودهایت معمولاً منظم‌اند؟',
     text: 'یعنی فاصله شروع پریودها تقریباً مشابه است.',
-    modes: ['cycle', 'ttc', 'perimenopause'],
     choices: Object.values(answerLabels.cycleRegularity),
     descriptions: {
       [answerLabels.cycleRegularity.regular]:
@@ -89,52 +79,40 @@ export const steps: OnboardingStep[] = [
         'لازم نیست الان بدانی. بعد از ثبت چند پریود، فاصله‌ها را در گزارش می‌بینی.',
     },
   },
-  {
-    id: 'last-period',
+  'last-period': {
     title: 'آخرین پریودت چه زمانی شروع شد؟',
     text: 'روز شروع خون‌ریزی پریود را انتخاب کن. اگر یادت نیست، می‌توانی بعداً ثبتش کنی.',
-    modes: ['cycle', 'ttc', 'perimenopause'],
     kind: 'date',
     unknown: true,
   },
-  {
-    id: 'pregnancy-dating',
+  'pregnancy-dating': {
     title: 'زمان بارداری را چطور ثبت کنیم؟',
     text: 'اطلاعاتی را که داری انتخاب کن. اگر پزشک زمان بارداری‌ات را مشخص کرده، همان را ثبت کن.',
-    modes: ['pregnancy'],
     kind: 'pregnancy',
   },
-  {
-    id: 'first-pregnancy',
+  'first-pregnancy': {
     title: 'این اولین بارداری توست؟',
     text: 'این پاسخ اختیاری است و در خلاصهٔ بارداری‌ات می‌ماند.',
-    modes: ['pregnancy'],
     choices: Object.values(answerLabels.firstPregnancy),
     optional: true,
   },
-  {
-    id: 'period-length',
+  'period-length': {
     title: 'پریودت معمولاً چند روز طول می‌کشد؟',
     text: 'تعداد روزهایی را که معمولاً خون‌ریزی داری انتخاب کن. اگر نمی‌دانی، لازم نیست حدس بزنی.',
-    modes: ['cycle', 'ttc', 'perimenopause'],
     kind: 'picker',
     wheel: { min: 1, max: 30, initial: 5 },
     unknown: true,
   },
-  {
-    id: 'cycle-length',
+  'cycle-length': {
     title: 'چرخه‌ات معمولاً چند روز طول می‌کشد؟',
     text: 'طول چرخه یعنی فاصلهٔ روز اول یک پریود تا روز اول پریود بعدی. اگر نمی‌دانی، لازم نیست حدس بزنی.',
-    modes: ['cycle', 'ttc', 'perimenopause'],
     kind: 'picker',
     wheel: { min: 1, max: 90, initial: 28 },
     unknown: true,
   },
-  {
-    id: 'contraception',
+  contraception: {
     title: 'از چه روش جلوگیری استفاده می‌کنی؟',
     text: 'روش‌های هورمونی ممکن است الگوی طبیعی چرخه را تغییر بدهند؛ برای همین، روش جلوگیری‌ات روی پیش‌بینی اثر دارد.',
-    modes: ['cycle', 'perimenopause'],
     choices: Object.values(answerLabels.contraception),
     descriptions: {
       [answerLabels.contraception.none]: 'پیش‌بینی چرخه از روی ثبت‌های خودت ادامه پیدا می‌کند.',
@@ -149,99 +127,81 @@ export const steps: OnboardingStep[] = [
     },
     optional: true,
   },
-  {
-    id: 'recent-contraception',
+  'recent-contraception': {
     title: 'در چند ماه اخیر روش جلوگیری را کنار گذاشته‌ای؟',
     text: 'بعد از قطع روش‌های هورمونی، الگوی چرخه ممکن است مدتی تغییر کند.',
-    modes: ['ttc'],
     choices: Object.values(answerLabels.stoppedContraception),
     optional: true,
   },
-  {
-    id: 'ttc-duration',
+  'ttc-duration': {
     title: 'چند وقت است برای بارداری اقدام می‌کنی؟',
     text: 'این پاسخ را بعداً از پروفایل سلامت هم می‌توانی عوض کنی.',
-    modes: ['ttc'],
     choices: Object.values(answerLabels.conceiveDuration),
     optional: true,
   },
-  {
-    id: 'perimenopause-symptoms',
+  'perimenopause-symptoms': {
     title: 'این روزها کدام تغییرها را در خودت می‌بینی؟',
     text: 'هر موردی را که دیده‌ای انتخاب کن. این مرحله اختیاری است.',
-    modes: ['perimenopause'],
     choices: Object.values(answerLabels.perimenopauseSymptoms),
     multi: true,
     optional: true,
   },
-  {
-    id: 'conditions',
+  conditions: {
     title: 'کدام وضعیت سلامت را تجربه کرده‌ای؟',
     text: 'بعضی از این‌ها روی نظم چرخه اثر می‌گذارند. هر موردی را که تجربه کرده‌ای انتخاب کن. این مرحله اختیاری است.',
-    modes: ['cycle', 'ttc', 'perimenopause'],
     choices: Object.values(answerLabels.conditions),
     multi: true,
     optional: true,
   },
-  {
-    id: 'interests',
+  interests: {
     title: 'دوست داری دربارهٔ چه چیزهایی بخوانی؟',
     text: 'موضوع‌های موردعلاقه‌ات را انتخاب کن. این مرحله اختیاری است.',
     choices: Object.values(answerLabels.interests),
     multi: true,
     optional: true,
   },
-  {
-    id: 'review',
+  review: {
     title: 'اطلاعاتت را مرور کن',
     text: 'هر مورد را می‌توانی همین‌جا اصلاح کنی. تخمین‌ها بر اساس اطلاعات ثبت‌شده‌اند.',
     kind: 'review',
   },
-  {
-    id: 'cycle-phase',
+  'cycle-phase': {
     title: 'برآورد وضعیت امروز',
     text: 'این وضعیت بر اساس اطلاعات ثبت‌شده است و ممکن است با وضعیت واقعی فرق کند.',
-    modes: ['cycle', 'ttc'],
     reveal: 'phase',
   },
-  {
-    id: 'period-reminder',
+  'period-reminder': {
     title: 'زمان تخمینی پریود بعدی',
     text: 'اگر یادآوری را روشن کنی، روز تخمینی شروع پریود روی همین گوشی اعلان می‌گیری. ساعتش را بعداً از یادآورها عوض کن.',
-    modes: ['cycle'],
     choices: Object.values(answerLabels.periodReminder),
     requestPermission: 'notifications',
   },
-  {
-    id: 'fertile-reminder',
+  'fertile-reminder': {
     title: 'پنجره باروری تخمینی',
     text: 'اگر یادآوری را روشن کنی، روز شروع پنجره باروری تخمینی روی همین گوشی اعلان می‌گیری. ساعتش را بعداً از یادآورها عوض کن.',
-    modes: ['ttc'],
     choices: Object.values(answerLabels.fertileReminder),
     requestPermission: 'notifications',
   },
-  {
-    id: 'check-in-reminder',
+  'check-in-reminder': {
     title: 'یادآوری روزانه برای ثبت علائم',
     text: 'در پیش‌یائسگی تاریخ پریود را تخمین نمی‌زنیم. اگر یادآوری را روشن کنی، هر روز برای ثبت حال و علائمت اعلان می‌گیری. ساعتش را بعداً از یادآورها عوض کن.',
-    modes: ['perimenopause'],
     choices: Object.values(answerLabels.checkInReminder),
     requestPermission: 'notifications',
   },
-  {
-    id: 'pregnancy-reminder',
+  'pregnancy-reminder': {
     title: 'هفته بارداری تخمینی آماده است',
     text: 'اگر یادآوری را روشن کنی، با شروع هر هفته تخمینی بارداری اعلان می‌گیری. ساعتش را بعداً از یادآورها عوض کن.',
-    modes: ['pregnancy'],
     choices: Object.values(answerLabels.pregnancyReminder),
     requestPermission: 'notifications',
   },
-  {
-    id: 'ready',
+  ready: {
     title: 'کلوا برای شروع آماده است',
     text: 'پرسش‌های اختیاری را هر زمان خواستی از تکمیل پروفایل پاسخ بده.',
   },
-];
+};
+
+/** Every question and page of the setup, in the order of every mode. */
+export const steps: OnboardingStep[] = stepIds.map((id) => ({ id, ...pages[id] }));
 
 /** What "experience-intro" says in the modes that have an introduction of their own. */
 export const introductions: Partial<Record<ExperienceMode, { title: string; text: string }>> = {
@@ -254,7 +214,3 @@ export const introductions: Partial<Record<ExperienceMode, { title: string; text
     text: 'زمان بارداری‌ات را با اطلاعاتی که داری ثبت کن تا مطالب متناسب با آن را ببینی. پاسخ‌هایت در حسابت ذخیره می‌شوند و بعداً می‌توانی ویرایششان کنی.',
   },
 };
-
-export function belongsTo(mode: ExperienceMode, { modes }: OnboardingStep): boolean {
-  return !modes || modes.includes(mode);
-}

@@ -1,5 +1,5 @@
-import type { Palette } from '../palettes';
 import { introColors } from './introColors';
+import type { Palette } from './palettes';
 
 export const darkColors: Palette = {
   scheme: 'dark',

@@ -5,18 +5,18 @@ import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
-import { calendarTypography, spacing } from '@/core/tokens';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useReadingResource } from '@/core/backend/useReadingResource';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { calendarTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { CalendarButton } from '@/core/widgets/buttons/CalendarButton';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { hasBled, snapshotDay } from '@/cycle/data/cycleDays';
-import { loggedWords, signsOf } from '@/cycle/data/dailyEntry';
-import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { loggedWords, signsOf } from '@/diary/dailyEntry';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { BleedingAdvice } from '../BleedingAdvice';
 import { openLog } from '../openLog';
-import { CalendarButton } from './kit/CalendarButton';
 import { CalendarSheet } from './kit/CalendarSheet';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
-import { calendarTypography, spacing } from '@/core/tokens';
-import type { ResourceState } from '@/core/useReadingResource';
+import type { ResourceState } from '@/core/backend/useReadingResource';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { calendarTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { useSymptomColors } from './timeline/SymptomDots';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
-import { useGuide } from '@/help/guide/guideStore';
-import { calendarTour } from '@/help/guide/tours';
-import { useSpotlightTour } from '@/help/guide/useSpotlightTour';
-import { useTipSlot } from '@/help/guide/useTipSlot';
+import { useGuide } from '@/guide/guideStore';
+import { calendarTour } from '@/guide/tours';
+import { useSpotlightTour } from '@/guide/useSpotlightTour';
+import { useTipSlot } from '@/guide/useTipSlot';
 
 /** Tells her once what she can touch here. */
 export function useCalendarTour(free: boolean) {

@@ -1,21 +1,18 @@
 import { renderHook } from '@testing-library/react-native';
-import type { CycleSnapshot } from 'domain/api/cycle';
 import { defaultCalendarFilters } from '@/cycle/data/calendarFilters';
-import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { dayLook, spokenDay } from './timeline/dayLook';
 import { useDayMarks } from './useDayMarks';
 
 const june = (day: number) => `2026-06-${String(day).padStart(2, '0')}`;
 
 // Periods on the 1st and 3rd, and from the 10th; the forecast is put where its marks meet others.
-const snapshot = {
+const snapshot = cycleSnapshot({
   periodDays: [1, 3, 10].map(june),
   episodes: [{ start: june(1), end: june(3) }, { start: june(10) }],
   usualPeriodLength: 3,
-  periodBlockedRanges: [],
-  life: { stage: 'ownCycle' },
   prediction: {
-    forecastStatus: 'available',
     anchorStart: june(10),
     generatedOn: june(10),
     periodStart: june(20),
@@ -23,7 +20,7 @@ const snapshot = {
     ovulationDate: june(12),
     fertileWindow: { start: june(2), end: june(12) },
   },
-} as unknown as CycleSnapshot;
+});
 const pms = { recorded: [june(9)], estimated: [june(19)] } as never;
 const entries = [{ ...emptyDailyEntry(june(9)), symptoms: ['نفخ'] }];
 

@@ -1,3 +1,4 @@
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import {
   calendarSymptomMatches,
   defaultCalendarFilters,
@@ -5,7 +6,6 @@ import {
   normalizeCalendarFilters,
 } from './calendarFilters';
 import { calendarFiltersRepository } from './calendarFiltersRepository';
-import { emptyDailyEntry } from './dailyEntry';
 
 const mockItems = new Map<string, string>();
 let mockFull = false;

@@ -1,5 +1,5 @@
-import { createMutex } from '@/core/mutex';
-import { createSignal } from '@/core/signal';
+import { createMutex } from '@/core/backend/mutex';
+import { createSignal } from '@/core/backend/signal';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { type CalendarFilters, normalizeCalendarFilters } from './calendarFilters';
 

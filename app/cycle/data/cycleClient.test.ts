@@ -1,9 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { needed } from '@/core/api/wholeReplies';
-import type { Method } from '@/core/apiTransport';
+import type { Method } from '@/core/backend/apiTransport';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { createApiCycleRepository } from './cycleClient';
-
-const whole = needed['/v1/me/cycle'];
 
 /** A phone whose requests are answered when the test says so. */
 function phone() {
@@ -29,12 +27,7 @@ const snapshot = (
   revision: number,
   generatedOn = '2026-06-10',
   anchorStart: string | null = null,
-) =>
-  ({
-    ...whole,
-    ...{ revision, episodes: [] },
-    prediction: { ...whole.prediction, generatedOn, anchorStart },
-  }) as unknown as CycleSnapshot;
+) => cycleSnapshot({ revision, prediction: { generatedOn, anchorStart } });
 
 test('screens that open together share one request, and never go back to an older state', async () => {
   const { client, sent, read } = phone();
@@ -45,7 +38,7 @@ test('screens that open together share one request, and never go back to an olde
   expect(await Promise.all(both)).toEqual([newest, newest]);
   expect(await read(snapshot(3))).toBe(newest);
   expect(await read(snapshot(4, '2026-06-09'))).toBe(newest);
-  const reckonedAnew = { ...snapshot(4), episodes: [{ start: '2026-06-01' }] } as CycleSnapshot;
+  const reckonedAnew = cycleSnapshot({ revision: 4, episodes: [{ start: '2026-06-01' }] });
   expect(await read(reckonedAnew)).toBe(reckonedAnew);
   expect(await read(structuredClone(reckonedAnew))).toBe(reckonedAnew);
   await expect(client.getSnapshot('2026-06-09')).rejects.toThrow('CURRENT_SNAPSHOT_ONLY');

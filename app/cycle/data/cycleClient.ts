@@ -1,11 +1,11 @@
 import type { CyclePersonalization, CycleSnapshot, EpisodeChange } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { meaningOf } from 'domain/life/meanings';
-import { isWhole } from '@/core/api/wholeReplies';
-import type { ApiRequest, Method } from '@/core/apiTransport';
-import { failureCode } from '@/core/failureCode';
-import { createRevisedWrites } from '@/core/revisedWrites';
-import { createSignal } from '@/core/signal';
+import type { ApiRequest, Method } from '@/core/backend/apiTransport';
+import { failureCode } from '@/core/backend/failureCode';
+import { createRevisedWrites } from '@/core/backend/revisedWrites';
+import { createSignal } from '@/core/backend/signal';
+import { isWhole } from '@/core/backend/wholeReplies';
 
 const SNAPSHOT = '/v1/me/cycle';
 

@@ -1,17 +1,15 @@
 import type { Account } from 'domain/api/account';
 import { tehranDateKey } from 'domain/dateKeys';
-import { useAccountStore } from '@/core/accountStore';
+import { useAccountStore } from '@/core/account/accountStore';
 import { cycleJournalRepository, resetCycleJournalCache } from './cycleJournalRepository';
 
 let mockUser: string | null;
-jest.mock('@/core/session', () => ({
+jest.mock('@/core/backend/session', () => ({
   apiSessionUserId: async () => mockUser,
   healthRequestFor: (user: string) => async (path: string) => {
     if (path.includes('/episodes/')) throw new Error('REVISION_CONFLICT');
-    const { needed } = jest.requireActual('@/core/api/wholeReplies');
-    const whole = needed['/v1/me/cycle'];
-    const prediction = { ...whole.prediction, generatedOn: '2026-06-10' };
-    return { ...whole, prediction, revision: user === 'mina' ? 9 : 1 };
+    const { cycleSnapshot } = jest.requireActual('@/testing/cycleSnapshot');
+    return cycleSnapshot({ revision: user === 'mina' ? 9 : 1 });
   },
 }));
 jest.useFakeTimers({ now: new Date('2026-06-10T12:00:00Z') });

@@ -1,9 +1,10 @@
 import type { CyclePersonalization, EpisodeChange } from 'domain/api/cycle';
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
-import { failureCode } from '@/core/failureCode';
-import { createSignal } from '@/core/signal';
+import { failureCode } from '@/core/backend/failureCode';
+import { createSignal } from '@/core/backend/signal';
+import { createUserClient } from '@/core/backend/userClient';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { createApiCycleRepository } from './cycleClient';
-import { createUserClient } from './userClient';
 
 type Client = ReturnType<typeof createApiCycleRepository>;
 
@@ -42,6 +43,8 @@ export const cycleJournalRepository = {
   savePersonalization: (value: CyclePersonalization, expectedRevision?: number) =>
     write((client) => client.savePersonalization(value, expectedRevision)),
 };
+
+dailyHealthRepository.onSignsOfPregnancy(() => cycleJournalRepository.renew());
 
 /** Forgets everything held; every reader loads again. */
 export function resetCycleJournalCache() {

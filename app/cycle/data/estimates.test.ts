@@ -1,7 +1,8 @@
 import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { snapshotDay } from './cycleDays';
-import { emptyDailyEntry } from './dailyEntry';
 import {
   cycleWheelLength,
   estimatedBleedingDays,
@@ -16,26 +17,12 @@ import { phaseLimitation } from './predictionTexts';
 const june = (day: number) => `2026-06-${String(day).padStart(2, '0')}`;
 const days = (...numbers: number[]) => numbers.map(june);
 
-type Given = Omit<Partial<CycleSnapshot>, 'prediction'> & { prediction?: Partial<CyclePrediction> };
-
-function snapshot({ prediction, ...given }: Given = {}) {
-  return {
-    periodDays: [],
-    episodes: [],
-    periodBlockedRanges: [],
+const snapshot = ({ prediction, ...given }: Parameters<typeof cycleSnapshot>[0] = {}) =>
+  cycleSnapshot({
     usualPeriodLength: 5,
-    life: { stage: 'ownCycle' },
     ...given,
-    prediction: {
-      forecastStatus: 'available',
-      anchorStart: june(10),
-      generatedOn: june(12),
-      window: null,
-      periodStart: null,
-      ...prediction,
-    },
-  } as unknown as CycleSnapshot;
-}
+    prediction: { anchorStart: june(10), generatedOn: june(12), ...prediction },
+  });
 
 test.each([
   [28, 35, 35],
@@ -71,11 +58,11 @@ test('a gap lies within one recorded period, and never in a pregnancy', () => {
     { start: june(1), end: june(4) },
     { start: june(6), end: june(10) },
   ];
-  const given = { periodDays: days(1, 2, 4, 6, 10), episodes } as Given;
+  const given = { periodDays: days(1, 2, 4, 6, 10), episodes };
   expect(periodGapDays(snapshot(given))).toEqual(days(3, 7, 8, 9));
   // Blood in the middle of the cycle that she calls the same period.
   const later = { ...given, periodDays: days(1, 2, 4, 6, 8, 14), episodes: [{ start: june(1) }] };
-  expect(periodGapDays(snapshot(later as Given))).toEqual(days(3, 5, 7));
+  expect(periodGapDays(snapshot(later))).toEqual(days(3, 5, 7));
   const periodBlockedRanges = [{ start: june(8), end: null }];
   expect(periodGapDays(snapshot({ ...given, periodBlockedRanges }))).toEqual(days(3, 7));
 });
@@ -83,14 +70,14 @@ test('a gap lies within one recorded period, and never in a pregnancy', () => {
 test('a period that still runs has no hole up to today', () => {
   const gaps = (today: number) => {
     const prediction = { anchorStart: june(10), generatedOn: june(today) };
-    const episodes = [{ start: june(10) }] as CycleSnapshot['episodes'];
+    const episodes = [{ start: june(10) }];
     return periodGapDays(snapshot({ periodDays: days(10), episodes, prediction }));
   };
   expect([gaps(10), gaps(13), gaps(16)]).toEqual([[], days(11, 12), []]);
 });
 
 test('a day counts from the latest start, and not beyond its cycle or into a pregnancy', () => {
-  const episodes = [{ start: june(1) }, { start: june(10) }] as CycleSnapshot['episodes'];
+  const episodes = [{ start: june(1) }, { start: june(10) }];
   const counted = (of: CycleSnapshot) =>
     [june(9), june(10), june(13), '2026-05-31'].map((day) => snapshotDay(of, day));
   expect(counted(snapshot({ episodes }))).toEqual([9, 1, 4, null]);

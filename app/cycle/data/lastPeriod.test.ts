@@ -1,6 +1,6 @@
-import type { CycleSnapshot } from 'domain/api/cycle';
 import type { BlockedRange } from 'domain/cycle/pregnancy';
 import type { Life } from 'domain/life/stage';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { lastPeriodBeforeTest } from './lastPeriod';
 
 const tested = (since: string): Life => ({ stage: 'bleedingAfterTest', since });
@@ -14,11 +14,11 @@ test.each<[string, Life, string[], BlockedRange[], string | undefined]>([
   ['no period since a loss', tested('2026-05-30'), ['2026-03-01'], [lost], undefined],
 ])('%s is no last period before a pregnancy', (_, life, starts, periodBlockedRanges, expected) => {
   const episodes = starts.map((start) => ({ start }));
-  const snapshot = {
+  const snapshot = cycleSnapshot({
     life,
     episodes,
     periodBlockedRanges,
     prediction: { generatedOn: '2026-06-10' },
-  };
-  expect(lastPeriodBeforeTest(snapshot as CycleSnapshot)).toBe(expected);
+  });
+  expect(lastPeriodBeforeTest(snapshot)).toBe(expected);
 });

@@ -1,6 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { cycleJournalRepository } from './cycleJournalRepository';
-import { dailyHealthRepository } from './dailyHealthRepository';
 import { type PmsSnapshot, pmsFromPrediction } from './pms';
 
 export const pmsRepository = {

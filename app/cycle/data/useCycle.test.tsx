@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { CycleSnapshot } from 'domain/api/cycle';
 import { onForegroundChange } from '@/platform/foreground';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { cycleJournalRepository } from './cycleJournalRepository';
 import { useCycle } from './useCycle';
 
@@ -17,8 +17,8 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 /** Ten seconds before midnight in Tehran. */
 async function openLate() {
   jest.useFakeTimers({ now: new Date('2026-06-10T20:29:50Z') });
-  getSnapshot.mockImplementation(
-    async (day) => ({ prediction: { generatedOn: day } }) as unknown as CycleSnapshot,
+  getSnapshot.mockImplementation(async (day) =>
+    cycleSnapshot({ prediction: { generatedOn: day } }),
   );
   const { result } = renderHook(useCycle);
   await pass(0);

@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { type Life, pregnancyOn } from 'domain/life/stage';
-import { useAccountStore } from '@/core/accountStore';
+import { useAccountStore } from '@/core/account/accountStore';
 
 type Cycle = { data?: CycleSnapshot; today: DateKey };
 

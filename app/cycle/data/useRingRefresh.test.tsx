@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { CycleSnapshot } from 'domain/api/cycle';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { cycleJournalRepository } from './cycleJournalRepository';
 import { useCycleRefresh } from './cycleRefresh';
 import { useRingRefresh } from './useRingRefresh';
@@ -16,10 +17,10 @@ const getSnapshot = jest.mocked(cycleJournalRepository.getSnapshot);
 
 const anchorStart = '2026-05-23';
 const snapshot = (inputRevision: number, periodStart: string | null, start = anchorStart) =>
-  ({
-    prediction: { inputRevision, anchorStart: start, periodStart, window: null },
+  cycleSnapshot({
+    prediction: { inputRevision, anchorStart: start, periodStart },
     episodes: [{ start: anchorStart }, { start }],
-  }) as unknown as CycleSnapshot;
+  });
 const before = snapshot(1, '2026-06-20');
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

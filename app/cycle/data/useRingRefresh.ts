@@ -3,7 +3,7 @@ import { type DateKey, tehranDateKey } from 'domain/dateKeys';
 import { formatUnbrokenDate } from 'domain/jalali';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { report } from '@/core/report';
+import { report } from '@/core/backend/report';
 import { cycleJournalRepository } from './cycleJournalRepository';
 import { type CycleBefore, useCycleRefresh } from './cycleRefresh';
 import type { useCycle } from './useCycle';

@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalNotice } from '@/core/journal/JournalNotice';
-import { JournalPage } from '@/core/journal/JournalPage';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
+import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
 import { CycleForecast } from './CycleForecast';

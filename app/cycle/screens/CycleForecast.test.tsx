@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { CyclePrediction, CycleSnapshot } from 'domain/api/cycle';
-import { useAppStore } from '@/core/appStore';
+import type { CyclePrediction } from 'domain/api/cycle';
+import { useAppStore } from '@/core/account/appStore';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { CycleForecast } from './CycleForecast';
 
 jest.mock('expo-router', () => ({ router: {} }));
-jest.mock('@/help/guide/HelpHint', () => ({ HelpHint: () => null }));
-jest.mock('@/core/appStore', () => {
+jest.mock('@/guide/HelpHint', () => ({ HelpHint: () => null }));
+jest.mock('@/core/account/appStore', () => {
   const { create } = jest.requireActual('zustand');
   return { useAppStore: create(() => ({ profileAnswers: {} })) };
 });
@@ -33,13 +34,13 @@ const due: Partial<CyclePrediction> = {
 };
 
 function show(prediction: Partial<CyclePrediction>, readonly = false) {
-  const snapshot = {
+  const snapshot = cycleSnapshot({
     life: { stage: prediction.forecastStatus === 'suspended' ? 'hormonal' : 'ownCycle' },
     episodes: [{ start: '2026-05-01' }],
     prediction: { ...due, ...prediction },
     initialPrediction: { periodStart: '2026-05-29' },
-  };
-  render(<CycleForecast snapshot={snapshot as unknown as CycleSnapshot} readonly={readonly} />);
+  });
+  render(<CycleForecast snapshot={snapshot} readonly={readonly} />);
 }
 const sees = (...texts: (string | RegExp)[]) =>
   texts.map((text) => screen.queryAllByText(text).length);

@@ -1,22 +1,24 @@
 import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
+import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
+import { bleedingOn } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { HomeRow } from '@/core/HomeRow';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalIntro } from '@/core/journal/JournalIntro';
-import { JournalNotice } from '@/core/journal/JournalNotice';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
+import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
+import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { Press } from '@/core/widgets/Press';
+import { ReadingState } from '@/core/widgets/ReadingState';
+import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { openCycle } from '@/cycle/openCycle';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
-import { ScreenHelpLink } from '@/help/guide/ScreenHelpLink';
+import { ScreenHelpLink } from '@/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
 
@@ -40,18 +42,29 @@ export function CycleHistoryScreen() {
   );
 }
 
-/** Newest first. A period that was followed by a pregnancy began no cycle, and isn't forgotten. */
-function Cycles({ snapshot: { history, episodes, periodDays } }: { snapshot: CycleSnapshot }) {
+/**
+ * Newest first. A period that was followed by a pregnancy began no cycle, nor did bleeding that is no
+ * period, and neither is forgotten.
+ */
+function Cycles({ snapshot }: { snapshot: CycleSnapshot }) {
   const styles = useThemedStyles(sheet);
-  return [...episodes].reverse().map(({ start, end = start }) => {
+  const { history, episodes, periodDays, periodBlockedRanges } = snapshot;
+  return [...episodes].reverse().map(({ start, end = start }, index, all) => {
     const cycle = history.find((item) => item.start === start);
     if (cycle) return <CycleCard key={start} cycle={cycle} />;
-    const bled = periodDays.filter((day) => start <= day && day <= end).length;
+    const next = all[index - 1]?.start;
+    const isBeforePregnancy = periodBlockedRanges.some(
+      (pregnancy) => start < pregnancy.start && (!next || pregnancy.start < next),
+    );
+    const { name } = bleedingOn(start, snapshot);
+    const isPartOfIt = (day: DateKey) =>
+      start <= day && day <= end && bleedingOn(day, snapshot).name === name;
+    const bled = periodDays.filter(isPartOfIt).length;
     return (
       <JournalCard key={start}>
         <AppText style={styles.caption}>{formatDateKey(start, 'yyyy')}</AppText>
         <AppText weight="semibold" style={styles.title}>
-          آخرین پریود پیش از بارداری
+          {isBeforePregnancy ? 'آخرین پریود پیش از بارداری' : name}
         </AppText>
         <AppText style={styles.caption}>
           {`شروع از ${formatDateKey(start)} · ${toUiDigits(bled)} روز خون‌ریزی ثبت‌شده`}

@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { ReadingState } from '@/core/ReadingState';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { useCycle } from '../data/useCycle';
 import { MethodEditor, pageTitle } from './MethodEditor';
 

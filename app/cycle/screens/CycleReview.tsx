@@ -6,9 +6,9 @@ import type {
 } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { spacing } from '@/core/tokens';
-import { useAction } from '@/core/useAction';
+import { useAction } from '@/core/backend/useAction';
+import { spacing } from '@/core/design/tokens';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { useCycleRefresh } from '../data/cycleRefresh';
 import { Caption } from './forecastLines';

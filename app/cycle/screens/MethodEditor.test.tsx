@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { CyclePersonalization, CycleSnapshot } from 'domain/api/cycle';
-import { leaveScreen } from '@/core/leaveScreen';
+import type { CyclePersonalization } from 'domain/api/cycle';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { MethodEditor } from './MethodEditor';
 
@@ -9,7 +10,7 @@ jest.mock('expo-router', () => ({
   useNavigation: () => ({ isFocused: mockFocus }),
   useFocusEffect: jest.fn(),
 }));
-jest.mock('@/core/leaveScreen', () => ({ leaveScreen: jest.fn() }));
+jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
 jest.mock('../data/cycleJournalRepository', () => ({
   cycleJournalRepository: { savePersonalization: jest.fn() },
 }));
@@ -24,8 +25,12 @@ const stored: CyclePersonalization = {
 };
 
 function open(personalization?: CyclePersonalization, isCycle = true) {
-  const snapshot = { prediction: { inputRevision: 4 }, usualLength: 29, personalization };
-  render(<MethodEditor snapshot={snapshot as unknown as CycleSnapshot} isCycle={isCycle} />);
+  const snapshot = cycleSnapshot({
+    prediction: { inputRevision: 4 },
+    usualLength: 29,
+    personalization,
+  });
+  render(<MethodEditor snapshot={snapshot} isCycle={isCycle} />);
 }
 const choose = (name: RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
 const field = () => screen.getByLabelText('تعداد روز');

@@ -1,13 +1,13 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Choice } from '@/core/Choice';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import type { Palette } from '@/core/palettes';
-import { TextField } from '@/core/TextField';
-import { useThemedStyles } from '@/core/theme';
-import { font, radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { font, radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { Choice } from '@/core/widgets/inputs/Choice';
+import { TextField } from '@/core/widgets/inputs/TextField';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { useMethodEditor } from './useMethodEditor';
 
 export const pageTitle = 'شخصی‌سازی چرخه';

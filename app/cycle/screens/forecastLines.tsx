@@ -4,11 +4,11 @@ import { toUiDigits } from 'domain/digits';
 import { formatDateKey, formatDateRange } from 'domain/jalali';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useAppStore } from '@/core/appStore';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { useAppStore } from '@/core/account/appStore';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { cycleDisplayPreferences } from '../data/calendarFilters';
 import { phaseLimitation } from '../data/predictionTexts';
 

@@ -3,10 +3,10 @@ import { cyclePersonalization } from 'domain/cycle/personalization';
 import { toEnglishDigits } from 'domain/digits';
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
-import { failureCode } from '@/core/failureCode';
-import { leaveScreen } from '@/core/leaveScreen';
-import { useAction } from '@/core/useAction';
-import { useEditorExit } from '@/core/useEditorExit';
+import { failureCode } from '@/core/backend/failureCode';
+import { useAction } from '@/core/backend/useAction';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { useEditorExit } from '@/core/navigation/useEditorExit';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 
 type LengthMode = CyclePersonalization['cycleMode'];

@@ -1,12 +1,12 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { BodyDot } from '@/core/BodyDot';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
-import { openHelpArticle } from '../guide/openHelp';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BodyDot } from '@/core/widgets/BodyDot';
+import { Icon } from '@/core/widgets/icons';
+import { openHelpArticle } from '@/guide/openHelp';
 import { type HelpBlock, type HelpPart, helpBlocks } from './helpBlocks';
 
 export function HelpBody({ body }: { body: string }) {

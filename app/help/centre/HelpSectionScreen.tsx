@@ -7,12 +7,12 @@ import {
 } from 'domain/help';
 import { router, useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalIntro } from '@/core/journal/JournalIntro';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { ReadingState } from '@/core/ReadingState';
-import { spacing } from '@/core/tokens';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useReadingResource } from '@/core/backend/useReadingResource';
+import { spacing } from '@/core/design/tokens';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { ArticleRows } from '../ArticleRows';
 import { helpRepository } from '../helpRepository';
 import { MoreHelp } from '../MoreHelp';

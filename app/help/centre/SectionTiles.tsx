@@ -2,13 +2,13 @@ import type { HelpArticle } from 'domain/api/help';
 import { type HelpSection, helpSections, helpSummaries } from 'domain/help';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon, type IconName } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { GroupLabel } from '@/core/rows/GroupLabel';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon, type IconName } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
+import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
 
 const icons: Record<HelpSection, IconName> = {
   start: 'idea',

@@ -1,15 +1,15 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useIsCompanion } from '@/core/accountStore';
-import { useAppStore } from '@/core/appStore';
-import { JournalButton } from '@/core/journal/JournalButton';
-import type { Palette } from '@/core/palettes';
-import { GroupLabel } from '@/core/rows/GroupLabel';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
-import { useGuide } from '../guide/guideStore';
+import { useIsCompanion } from '@/core/account/accountStore';
+import { useAppStore } from '@/core/account/appStore';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { useGuide } from '@/guide/guideStore';
 import { starterProgress } from './starterProgress';
 
 /** How far she has come with the first steps. */

@@ -1,6 +1,6 @@
 import type { ExperienceMode } from 'domain/experience';
 import { features } from '@/core/features';
-import type { GuideTask } from '../guide/guideStore';
+import type { GuideTask } from '@/guide/guideStore';
 
 const titles: Record<GuideTask, string> = {
   'log-period': 'آخرین پریودت را ثبت کن',

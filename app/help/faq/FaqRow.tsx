@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { FoldLine } from '@/core/FoldLine';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
-import { openHelpArticle } from '../guide/openHelp';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { FoldLine } from '@/core/widgets/FoldLine';
+import { Press } from '@/core/widgets/Press';
+import { openHelpArticle } from '@/guide/openHelp';
 import type { FaqEntry } from './faqGroups';
 
 type Props = { entry: FaqEntry; expanded: boolean; last: boolean; onToggle: () => void };

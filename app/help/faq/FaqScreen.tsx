@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { Fragment, useState } from 'react';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { GroupLabel } from '@/core/rows/GroupLabel';
-import { SettingsCard } from '@/core/rows/SettingsCard';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
 import { EmergencyNote } from '../EmergencyNote';
 import { HelpHero } from '../HelpHero';
 import { MoreHelp } from '../MoreHelp';

@@ -1,13 +1,13 @@
 import type { SupportMessage } from 'domain/api/support';
 import { formatJalali } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
-import { openHelpArticle } from '../guide/openHelp';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
+import { openHelpArticle } from '@/guide/openHelp';
 
 export function MessageBubble({ message }: { message: SupportMessage }) {
   const styles = useThemedStyles(sheet);

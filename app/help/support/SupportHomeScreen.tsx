@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { LinkRow } from '@/core/rows/LinkRow';
-import { SettingsCard } from '@/core/rows/SettingsCard';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { LinkRow } from '@/core/widgets/rows/LinkRow';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { useMayAsk } from '@/guide/openHelp';
 import { faqCount } from '../faq/faqGroups';
-import { useMayAsk } from '../guide/openHelp';
 import { HelpHero } from '../HelpHero';
 import { inboxText, useSupportInbox } from './useSupportInbox';
 

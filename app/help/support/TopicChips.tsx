@@ -1,8 +1,8 @@
 import { type SupportTopic, supportTopics } from 'domain/support';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '@/core/Chip';
+import { spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
-import { spacing } from '@/core/tokens';
+import { Chip } from '@/core/widgets/inputs/Chip';
 
 const offered = (Object.keys(supportTopics) as SupportTopic[]).filter(
   (topic) => (topic !== 'partner' && topic !== 'assistant') || features[topic],

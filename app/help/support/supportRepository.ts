@@ -4,7 +4,7 @@ import type {
   SupportTicket,
   TicketList,
 } from 'domain/api/support';
-import { signedInRequest } from '@/core/session';
+import { signedInRequest } from '@/core/backend/session';
 
 const ask = signedInRequest('AUTH_REQUIRED', '/v1/me/support/tickets');
 

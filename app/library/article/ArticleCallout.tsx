@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import type { CalloutTone } from './articleText';
 
 const toneColors = ({ home, danger, warning }: Palette, tone: CalloutTone) =>

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { type RefObject, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { ArticleBody } from './ArticleBody';
 import { ArticleContents } from './ArticleContents';
 import { articleSections } from './articleText';

@@ -1,11 +1,11 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { ReadingButton } from '@/core/ReadingButton';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { ReadingButton } from '@/core/widgets/buttons/ReadingButton';
+import { ReadingIconButton } from '@/core/widgets/buttons/ReadingIconButton';
 import { useReadingBookmark } from '../useReadingBookmark';
 import type { Lesson } from './useLesson';
 

@@ -1,9 +1,9 @@
 import { toUiDigits } from 'domain/digits';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { openPage } from '@/core/openPage';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { openPage } from '@/core/navigation/openPage';
+import { AppText } from '@/core/widgets/AppText';
 import { fromTheRight } from '@/platform/readingOrder';
 import { type ArticleSpan, articleInline } from './articleText';
 import { type ReadingTextSize, readerTextStyle } from './readingPreferences';

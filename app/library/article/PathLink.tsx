@@ -1,11 +1,11 @@
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 import type { LearningPath } from '../paths/learningPaths';
 import { pathAddress } from '../paths/openPath';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { ReadingButton } from '@/core/ReadingButton';
-import { SegmentedChoice } from '@/core/SegmentedChoice';
-import { Sheet } from '@/core/Sheet';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingButton } from '@/core/widgets/buttons/ReadingButton';
+import { SegmentedChoice } from '@/core/widgets/inputs/SegmentedChoice';
+import { Sheet } from '@/core/widgets/sheets/Sheet';
 import { readerTextStyle, useReadingPreferences, useReadingTextSize } from './readingPreferences';
 
 const options = [

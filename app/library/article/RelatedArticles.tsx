@@ -1,8 +1,8 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { View } from 'react-native';
-import { ReadingSection } from '@/core/ReadingSection';
-import { ReadingState } from '@/core/ReadingState';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useReadingResource } from '@/core/backend/useReadingResource';
+import { ReadingSection } from '@/core/widgets/ReadingSection';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository } from '../readingRepository';
 import { relatedEntries } from './relatedEntries';

@@ -1,11 +1,11 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { JournalIntro } from '@/core/journal/JournalIntro';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { ReadingState } from '@/core/ReadingState';
-import { spacing } from '@/core/tokens';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useReadingResource } from '@/core/backend/useReadingResource';
+import { spacing } from '@/core/design/tokens';
+import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository } from '../readingRepository';
 

@@ -1,15 +1,15 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import visit from '@/assets/library/visit.webp';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { JournalIcon } from '@/core/journal/JournalIcon';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { leaveScreen } from '@/core/leaveScreen';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { JournalIcon } from '@/core/widgets/journal/JournalIcon';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { Press } from '@/core/widgets/Press';
 import { showDialog } from '@/platform/dialogs';
 import { Picture } from '@/platform/Picture';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Choice } from '@/core/Choice';
-import type { Palette } from '@/core/palettes';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingIconButton } from '@/core/widgets/buttons/ReadingIconButton';
+import { Choice } from '@/core/widgets/inputs/Choice';
 
 const tabs = [
   { id: 'discover', label: 'برای تو' },

@@ -1,15 +1,15 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { openReading } from '@/core/navigation/openReading';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 import type { LearningPath } from '../paths/learningPaths';
 import { openLearningPath } from '../paths/openPath';
 import { ReadingCover } from '../ReadingCover';
-import { openReading } from '../ReadingRow';
 
 type Props = {
   path: LearningPath | undefined;

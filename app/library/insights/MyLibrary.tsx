@@ -1,11 +1,11 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { ReadingButton } from '@/core/ReadingButton';
-import { ReadingSection } from '@/core/ReadingSection';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingButton } from '@/core/widgets/buttons/ReadingButton';
+import { ReadingSection } from '@/core/widgets/ReadingSection';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { useReadingState } from '../bookmarksStore';
 import { listStyles } from '../lists/listStyles';
 import { finishedIds, pathProgress } from '../paths/learningPaths';

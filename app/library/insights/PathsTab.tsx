@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ReadingSection } from '@/core/ReadingSection';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { ReadingSection } from '@/core/widgets/ReadingSection';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { listStyles } from '../lists/listStyles';
 import { ContinueLearning } from '../paths/ContinueLearning';
 import { resumePath } from '../paths/learningPaths';

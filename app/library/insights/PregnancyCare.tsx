@@ -1,12 +1,12 @@
 import { type CareItem, careForWeek, careSource, careWeeks } from 'domain/pregnancyCare';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { FoldLine } from '@/core/FoldLine';
-import { Icon, type IconName } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { FoldLine } from '@/core/widgets/FoldLine';
+import { Icon, type IconName } from '@/core/widgets/icons';
 
 const icons: Record<CareItem['kind'], IconName> = {
   visit: 'visit',

@@ -1,6 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
-import { ReadingSection } from '@/core/ReadingSection';
-import { ReadingState } from '@/core/ReadingState';
+import { ReadingSection } from '@/core/widgets/ReadingSection';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { ReadingRows } from '../ReadingRows';
 import { PregnancyCare } from './PregnancyCare';
 

@@ -1,12 +1,12 @@
 import { pregnancyWeekLimits } from 'domain/content';
 import { trimesterOfWeek, trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Choice } from '@/core/Choice';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Choice } from '@/core/widgets/inputs/Choice';
+import { Press } from '@/core/widgets/Press';
 import { openDating } from '@/onboarding/switch/openDating';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import type { WeekChoice } from './useWeekChoice';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
 import { listStyles } from '../lists/listStyles';
 
 export function TabIntro({ title, detail }: { title: string; detail: string }) {

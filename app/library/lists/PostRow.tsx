@@ -1,14 +1,14 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
 import type { Bookmark } from '@/core/account/appState';
-import { useAppStore } from '@/core/appStore';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { useAppStore } from '@/core/account/appStore';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingIconButton } from '@/core/widgets/buttons/ReadingIconButton';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 
 /** A saved post of the community. */
 export function PostRow({ post }: { post: Bookmark }) {

@@ -2,20 +2,20 @@ import { toUiCount } from 'domain/digits';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { ReadingIconButton } from '@/core/ReadingIconButton';
-import { ReadingSearch } from '@/core/ReadingSearch';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useReadingResource } from '@/core/backend/useReadingResource';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingIconButton } from '@/core/widgets/buttons/ReadingIconButton';
+import { ReadingSearch } from '@/core/widgets/inputs/ReadingSearch';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { ReadingCover } from '../ReadingCover';
 import { ReadingFilters } from '../ReadingFilters';
 import { ReadingHeader } from '../ReadingHeader';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository, WHOLE_LIBRARY } from '../readingRepository';
-import { useContentSearch } from '../useContentSearch';
+import { inAnEmergency, useContentSearch } from '../useContentSearch';
 import { listStyles } from './listStyles';
 
 const formats = [
@@ -88,7 +88,12 @@ export function ReadingCollectionScreen() {
         }
         ListEmptyComponent={
           query || !shown ? (
-            <ReadingState loading={loading} error={error} onRetry={retry} />
+            <ReadingState
+              loading={loading}
+              error={error}
+              onRetry={retry}
+              detail={`عبارت دیگری را جست‌وجو کن. ${inAnEmergency}`}
+            />
           ) : (
             <ReadingState
               title="هنوز مطلبی در این بخش نیست"

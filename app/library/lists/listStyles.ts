@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { readingTypography, spacing } from '@/core/design/tokens';
 
 /** What the pages with lists of articles have in common. */
 export const listStyles = (colors: Palette) =>

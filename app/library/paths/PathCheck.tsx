@@ -1,14 +1,14 @@
 import type { ReviewQuestion } from 'domain/api/content';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnswerChoices } from '@/core/AnswerChoices';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import type { Palette } from '@/core/palettes';
-import { ReadingButton } from '@/core/ReadingButton';
-import { ReadingSection } from '@/core/ReadingSection';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { ReadingButton } from '@/core/widgets/buttons/ReadingButton';
+import { AnswerChoices } from '@/core/widgets/inputs/AnswerChoices';
+import { ReadingSection } from '@/core/widgets/ReadingSection';
 
 /** A question for herself at a path's end; her answer goes nowhere. */
 export function PathCheck({ check }: { check: ReviewQuestion }) {

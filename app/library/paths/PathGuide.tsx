@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { BodyDot } from '@/core/BodyDot';
-import { Icon, type IconName } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BodyDot } from '@/core/widgets/BodyDot';
+import { Icon, type IconName } from '@/core/widgets/icons';
 import { type LearningPath, pathReadingMinutes } from './learningPaths';
 
 /** How long a path is, what it is for and what she will have from it. */

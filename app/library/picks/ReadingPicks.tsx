@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useAppStore } from '@/core/appStore';
-import type { Palette } from '@/core/palettes';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography, spacing } from '@/core/tokens';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useAppStore } from '@/core/account/appStore';
+import { useReadingResource } from '@/core/backend/useReadingResource';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { readThrough } from '../nextReading';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository } from '../readingRepository';

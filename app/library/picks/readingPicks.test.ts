@@ -3,6 +3,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { addDateDays } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { type Life, type LifeStage, pregnancyOn } from 'domain/life/stage';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { lifeReading } from './lifeReading';
 import { readingPicks } from './readingPicks';
 
@@ -38,8 +39,7 @@ const entries = [
 
 const today = '2026-06-10';
 /** As far as reading asks for it. */
-const cycle = (periodStart: string | null) =>
-  ({ prediction: { periodStart, window: null } }) as CycleSnapshot;
+const cycle = (periodStart: string | null) => cycleSnapshot({ prediction: { periodStart } });
 const forecast = cycle('2026-06-27');
 const late = cycle('2026-06-07');
 const paused = cycle(null);

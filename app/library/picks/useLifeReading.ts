@@ -1,8 +1,8 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import type { Life } from 'domain/life/stage';
+import { useAppStore } from '@/core/account/appStore';
 import { isUnderage } from '@/core/answers/underage';
-import { useAppStore } from '@/core/appStore';
 import { useHasLost, useLife } from '@/cycle/data/useLife';
 import { lifeReading } from './lifeReading';
 

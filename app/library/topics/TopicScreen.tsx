@@ -1,12 +1,12 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { ReadingSection } from '@/core/ReadingSection';
-import { ReadingState } from '@/core/ReadingState';
-import { useThemedStyles } from '@/core/theme';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useReadingResource } from '@/core/backend/useReadingResource';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { ReadingSection } from '@/core/widgets/ReadingSection';
+import { ReadingState } from '@/core/widgets/ReadingState';
 import { listStyles } from '../lists/listStyles';
 import { PathCards } from '../paths/PathCards';
 import { ReadingFilters } from '../ReadingFilters';

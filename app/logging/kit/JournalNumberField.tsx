@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalIcon } from '@/core/journal/JournalIcon';
-import type { Palette } from '@/core/palettes';
-import { TextField } from '@/core/TextField';
-import { useThemedStyles } from '@/core/theme';
-import { font, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { font, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { TextField } from '@/core/widgets/inputs/TextField';
+import { JournalIcon } from '@/core/widgets/journal/JournalIcon';
 import { decimalText, decimalValue } from '../decimalEntry';
 
 type Props = {

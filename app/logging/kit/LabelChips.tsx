@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { FilledIcon } from '@/core/icons';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
+import type { FilledIcon } from '@/core/widgets/icons';
 import { LogChip, type LogTint } from './LogChip';
 
 type Look = { icon: FilledIcon; tint: LogTint };

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Choice } from '@/core/Choice';
-import { type FilledIcon, Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { type FilledIcon, Icon } from '@/core/widgets/icons';
+import { Choice } from '@/core/widgets/inputs/Choice';
 
 /** Tells a chip's category at a glance. */
 export type LogTint = keyof Palette['log'];

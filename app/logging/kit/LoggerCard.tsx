@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
 
 type Props = {
   title?: string;

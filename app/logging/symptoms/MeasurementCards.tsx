@@ -3,16 +3,16 @@ import { toUiDigits } from 'domain/digits';
 import { type Href, router } from 'expo-router';
 import type { ComponentType } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalIcon } from '@/core/journal/JournalIcon';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalIcon } from '@/core/widgets/journal/JournalIcon';
+import { type MetricKind, metricError, type NumericMetric } from '@/diary/metrics';
 import { CardHead } from '../kit/CardHead';
 import { CardLinkRow } from '../kit/CardLinkRow';
 import { JournalNumberField } from '../kit/JournalNumberField';
 import { LoggerCard } from '../kit/LoggerCard';
-import { type MetricKind, metricError, type NumericMetric } from '../metrics';
 
 type Props = {
   entry: DailyEntry;

@@ -1,7 +1,7 @@
 import { longestNote } from 'domain/daily';
 import { StyleSheet } from 'react-native';
-import { JournalIcon } from '@/core/journal/JournalIcon';
-import { TextField } from '@/core/TextField';
+import { TextField } from '@/core/widgets/inputs/TextField';
+import { JournalIcon } from '@/core/widgets/journal/JournalIcon';
 import { CardHead } from '../kit/CardHead';
 import { LoggerCard } from '../kit/LoggerCard';
 

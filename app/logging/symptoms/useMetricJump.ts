@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 
 /** Brings the card of a measurement into view: the one asked for as soon as it has its place. */
 export function useMetricJump(asked: string | undefined) {

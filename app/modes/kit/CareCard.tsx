@@ -1,12 +1,12 @@
 import type { DateKey } from 'domain/dateKeys';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography, spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography, spacing } from '@/core/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
 import { openLog } from '@/cycle/openLog';
 import { CardLink } from './CardLink';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
 import { HomeSection } from '@/today/home/HomeSection';
 
 type Props = { title: string; action?: string; onPress?: () => void };

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
+import { Icon } from '@/core/widgets/icons';
 
 /** What a mode cannot do for her. */
 export function ModeNotice({ text, color }: { text: string; color: string }) {

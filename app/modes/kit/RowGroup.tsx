@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Card } from '@/core/Card';
-import { radius, spacing } from '@/core/tokens';
+import { radius, spacing } from '@/core/design/tokens';
+import { Card } from '@/core/widgets/Card';
 
 /** Holds rows that share one frame; their own rules keep them apart. */
 export function RowGroup({ children }: { children: ReactNode }) {

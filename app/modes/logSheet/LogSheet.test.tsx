@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { OverlayHost } from '@/platform/overlay';
 import { LogSheet } from './LogSheet';
 

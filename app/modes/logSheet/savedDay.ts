@@ -1,8 +1,8 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
-import { report } from '@/core/report';
-import type { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { report } from '@/core/backend/report';
+import type { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { joinDay, saveChangedDays } from '@/logging/changedDays';
 
 type Repository = Pick<typeof dailyHealthRepository, 'get' | 'saveMany'>;

@@ -1,12 +1,12 @@
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { homeTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { homeTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
+import { Icon } from '@/core/widgets/icons';
 import { countOf, type SignalDay, signals } from '@/logging/perimenopauseSignals';
 
 /** Each signal in a row of days, the oldest one at the right. */

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { useHotFlash } from './useHotFlash';
 
 test('a press logs a hot flash, the next one takes it back, and the rest of the day stays', async () => {

@@ -1,8 +1,8 @@
 import type { DateKey } from 'domain/dateKeys';
 import { perimenopauseSignals } from 'domain/labels';
-import { useAction } from '@/core/useAction';
-import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
-import type { DailyEntries } from '@/cycle/data/useDailyEntries';
+import { useAction } from '@/core/backend/useAction';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
+import type { DailyEntries } from '@/diary/useDailyEntries';
 import { hasSignal } from '@/logging/perimenopauseSignals';
 
 const [hotFlash = ''] = perimenopauseSignals.heat;

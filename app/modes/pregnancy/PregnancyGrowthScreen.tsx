@@ -1,11 +1,11 @@
 import { meaningOf } from 'domain/life/meanings';
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { AdviceBox } from '@/core/AdviceBox';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { leaveScreen } from '@/core/leaveScreen';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useToday } from '@/core/useToday';
+import { AdviceBox } from '@/core/widgets/AdviceBox';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { useLife } from '@/cycle/data/useLife';
 import { GrowthCard } from './growthCard/GrowthCard';
 

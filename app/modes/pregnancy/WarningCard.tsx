@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { EmergencyCall } from '@/core/EmergencyCall';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { homeTypography, radius, spacing } from '@/core/tokens';
-import { useReadingResource } from '@/core/useReadingResource';
-import { useRetryOnReturn } from '@/core/useRetryOnReturn';
-import { openReading } from '@/library/ReadingRow';
+import { useReadingResource } from '@/core/backend/useReadingResource';
+import { useRetryOnReturn } from '@/core/backend/useRetryOnReturn';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { openReading } from '@/core/navigation/openReading';
+import { AppText } from '@/core/widgets/AppText';
+import { EmergencyCall } from '@/core/widgets/buttons/EmergencyCall';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 import { readingRepository } from '@/library/readingRepository';
 
 const getLibrary = () => readingRepository.getLibrary('pregnancy');

@@ -1,11 +1,11 @@
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Press } from '@/core/widgets/Press';
 
 /** The last week that there is reading for. */
 const LAST_WEEK = 42;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
+import { pickTest, testGroups } from '@/diary/testGroups';
 import { LogChip } from '@/logging/kit/LogChip';
 import { LoggerCard } from '@/logging/kit/LoggerCard';
-import { pickTest, testGroups } from '@/logging/testGroups';
 import { LogSheet, type LogSheetProps } from '../logSheet/LogSheet';
 
 /** A day's ovulation and pregnancy tests. */

@@ -5,7 +5,7 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
-import { HomeRow } from '@/core/HomeRow';
+import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { CycleState } from '@/cycle/CycleState';
 import { openCycle } from '@/cycle/openCycle';
 import { PartnerRow } from '@/partner/PartnerRow';

@@ -1,5 +1,5 @@
-import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { ovulationCountdown, windowBars } from './fertileWindow';
 import { weekSignals } from './weekSignals';
 
@@ -37,10 +37,10 @@ test('the week shows what she logged, and no fertility on a recorded period day'
     ['2026-06-09', logged(['مثبت', 'بدون ترشح', 'خودارضایی'])],
     ['2026-06-10', logged(['تست تخمک‌گذاری منفی', 'لکه‌بینی', 'نوازش'])],
   ]);
-  const cycle = {
+  const cycle = cycleSnapshot({
     prediction: { fertileWindow: { start: '2026-06-08', end: '2026-06-12' } },
     periodDays: ['2026-06-08'],
-  } as CycleSnapshot;
+  });
   const week = weekSignals(entries, cycle, '2026-06-10');
   const nothing = { fertile: false, test: undefined, discharge: false, sex: false };
   expect(week).toHaveLength(7);

@@ -1,4 +1,4 @@
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
 
 /** What speaks of fertility, in a colour that can be read in either appearance. */
 export function useFertilityInk(): string {

@@ -3,7 +3,7 @@ import type { DailyEntry } from 'domain/api/daily';
 import { cycleDateKind } from 'domain/cycle/dayKinds';
 import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { dischargeLabels, lhNegative, lhPositive, sexLabels } from 'domain/labels';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 
 export type SignalDay = {
   day: DateKey;

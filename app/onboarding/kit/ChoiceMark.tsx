@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/core/icons';
-import { radius } from '@/core/tokens';
+import { radius } from '@/core/design/tokens';
+import { Icon } from '@/core/widgets/icons';
 
 type Props = { chosen: boolean; color: string; waiting: ViewStyle };
 

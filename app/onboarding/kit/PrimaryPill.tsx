@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 
 type Props = {
   title: string;
@@ -18,27 +17,21 @@ type Props = {
 
 /** The one way on, in a strip at the bottom of the screen. */
 export function PrimaryPill({ title, onPress, disabled = false, busy = false, children }: Props) {
-  const { colors } = useTheme();
+  const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   const insets = useSafeAreaInsets();
   const empty = disabled && !busy;
   return (
     <View style={[styles.strip, { paddingBottom: insets.bottom + spacing.md }]}>
-      <Press
+      <BaseButton
         label={title}
         disabled={disabled}
         busy={busy}
         onPress={onPress}
+        ink={empty ? home.disabledInk : home.background}
         style={[styles.pill, empty && styles.empty]}
-      >
-        {busy ? (
-          <ActivityIndicator color={colors.home.background} />
-        ) : (
-          <AppText weight="semibold" style={[styles.title, empty && styles.emptyTitle]}>
-            {title}
-          </AppText>
-        )}
-      </Press>
+        labelStyle={styles.title}
+      />
       {children}
     </View>
   );
@@ -53,14 +46,11 @@ const sheet = (colors: Palette) =>
     },
     pill: {
       minHeight: 56,
-      alignItems: 'center',
-      justifyContent: 'center',
       borderWidth: 1,
       borderColor: colors.home.ink,
       borderRadius: radius.pill,
       backgroundColor: colors.home.ink,
     },
     empty: { borderColor: colors.home.line, backgroundColor: 'transparent' },
-    title: { ...readingTypography.body, textAlign: 'center', color: colors.home.background },
-    emptyTitle: { color: colors.home.disabledInk },
+    title: readingTypography.body,
   });

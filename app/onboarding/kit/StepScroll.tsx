@@ -1,6 +1,6 @@
 import { createContext, type RefObject, use, useEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 
 type Field = {
   field: RefObject<View | null>;

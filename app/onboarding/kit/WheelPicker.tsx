@@ -1,10 +1,10 @@
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { chosenState } from '@/platform/chosenState';
 import { SnapScroll, snapRowProps } from '@/platform/SnapScroll';
 import { useBroughtIntoView } from './StepScroll';

@@ -1,16 +1,16 @@
 import type { ExperienceMode } from 'domain/experience';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/account/appStore';
 import { primaryGoalFor, selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
 import type { TaskField } from '@/core/answers/tasks';
-import { useAppStore } from '@/core/appStore';
-import { Choice } from '@/core/Choice';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { Choice } from '@/core/widgets/inputs/Choice';
 
 type Props = {
   taskId: string;

@@ -1,10 +1,10 @@
 import type { StoryPhase } from 'domain/api/content';
 import { type ReactElement, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { phaseCopy } from '../phaseCopy';
 import type { OnboardingResult } from '../phaseResult';

@@ -1,10 +1,10 @@
 import type { StoryPhase } from 'domain/api/content';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { Sheet } from '@/core/Sheet';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Sheet } from '@/core/widgets/sheets/Sheet';
 import { phaseCopy } from '../phaseCopy';
 import { FactText } from './PhaseFact';
 import { QuietLink } from './QuietLink';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText, evenLines } from '@/core/AppText';
-import { BrandIcon } from '@/core/brand/BrandIcon';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, shadow, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, shadow, spacing } from '@/core/design/tokens';
+import { AppText, evenLines } from '@/core/widgets/AppText';
+import { BrandIcon } from '@/core/widgets/brand/BrandIcon';
+import { Icon } from '@/core/widgets/icons';
 
 /** A desk calendar with the date, and the notification that would come. */
 export function ReminderStage({ title, date }: { title: string; date?: string }) {

@@ -6,7 +6,7 @@ import period from '@/assets/onboarding/phase-period.webp';
 import pms from '@/assets/onboarding/phase-pms.webp';
 import pregnancy from '@/assets/onboarding/pregnancy-scarf.webp';
 import ttc from '@/assets/onboarding/ttc-scarf.webp';
-import type { FilledIcon } from '@/core/icons';
+import type { FilledIcon } from '@/core/widgets/icons';
 
 /** A mode, or a phase of the cycle. */
 export type SceneKind = Exclude<ExperienceMode, 'perimenopause'> | StoryPhase;

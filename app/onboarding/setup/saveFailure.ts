@@ -1,5 +1,5 @@
-import { failureCode } from '@/core/failureCode';
-import { report } from '@/core/report';
+import { failureCode } from '@/core/backend/failureCode';
+import { report } from '@/core/backend/report';
 import { showDialog } from '@/platform/dialogs';
 
 const details: Record<string, string> = {

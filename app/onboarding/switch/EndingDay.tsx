@@ -1,7 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
+import { type Ending, endingTitles } from '@/core/account/ending';
 import { DateField } from '../kit/DateField';
 import { StepTitle } from '../kit/StepTitle';
-import { type Ending, endingTitles } from './ending';
 
 type Props = {
   reason: Ending['reason'];

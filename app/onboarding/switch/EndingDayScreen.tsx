@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { useAppStore } from '@/core/appStore';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { leaveScreen } from '@/core/leaveScreen';
-import { useAction } from '@/core/useAction';
+import { useAppStore } from '@/core/account/appStore';
+import type { Ending } from '@/core/account/ending';
+import { useAction } from '@/core/backend/useAction';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { StepFrame } from '../kit/StepFrame';
 import { StepScroll } from '../kit/StepScroll';
 import { tellSaveFailure } from '../setup/saveFailure';
 import { EndingDay } from './EndingDay';
-import type { Ending } from './ending';
 
 /** Puts right on which day her last pregnancy ended. */
 export function EndingDayScreen({ ending }: { ending: Ending }) {

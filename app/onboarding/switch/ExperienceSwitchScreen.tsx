@@ -1,14 +1,14 @@
 import { Redirect, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { useAccountStore } from '@/core/accountStore';
+import { useAccountStore } from '@/core/account/accountStore';
+import { isEnding } from '@/core/account/ending';
 import { offeredExperiences } from '@/core/answers/experiences';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { useCycle } from '@/cycle/data/useCycle';
 import { useLife } from '@/cycle/data/useLife';
 import { AccountRetry } from '../setup/pages/AccountNotReady';
 import { EndingDayScreen } from './EndingDayScreen';
-import { isEnding } from './ending';
 import { SwitchDraft } from './SwitchDraft';
 
 /** Moves her to another goal, dates her pregnancy anew, or corrects when it ended. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { spacing } from '@/core/tokens';
+import type { ToldEnding } from '@/core/account/ending';
+import { spacing } from '@/core/design/tokens';
 import { OptionRow } from '../kit/OptionRow';
 import { StepTitle } from '../kit/StepTitle';
 import { EndingDay } from './EndingDay';
-import type { ToldEnding } from './ending';
 
 const reasons = [
   { reason: 'birth', label: 'نوزادم به دنیا آمده' },

@@ -3,19 +3,19 @@ import { validPregnancyDating } from 'domain/cycle/pregnancy';
 import type { ExperienceMode } from 'domain/experience';
 import type { Life } from 'domain/life/stage';
 import { useState } from 'react';
+import { type ToldEnding, toldExit } from '@/core/account/ending';
 import { restoredExperienceAnswers } from '@/core/answers/modeAnswers';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { leaveScreen } from '@/core/leaveScreen';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useToday } from '@/core/useToday';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { datingSummary } from '../dating/datingSummary';
 import { PrimaryPill } from '../kit/PrimaryPill';
 import { StepFrame } from '../kit/StepFrame';
 import { StepScroll } from '../kit/StepScroll';
-import { SetupScreen } from '../setup/SetupScreen';
 import { datingIn } from '../setup/stepAnswer';
-import { type ToldEnding, toldExit } from './ending';
 import { type PregnancyChoice, PregnancyEnd, PregnancyResume } from './PregnancyQuestions';
+import { SwitchSetup } from './SwitchSetup';
 import { startingAnswers, unaskedKeys } from './startingAnswers';
 
 type Props = {
@@ -54,23 +54,21 @@ export function SwitchDraft(props: Props) {
   if (confirmed || (!leaving && !resumable)) {
     const change = { mode, held, exit, stage, isResumed: choice === 'resume' };
     return (
-      <SetupScreen
-        targetMode={mode}
+      <SwitchSetup
+        mode={mode}
         datingOnly={datingOnly}
-        restoredAnswers={given ?? startingAnswers(restored, change)}
+        startingAnswers={given ?? startingAnswers(restored, change)}
         unasked={unaskedKeys(change)}
-        expectedRevisions={expectedRevisions}
-        pregnancyExit={exit}
+        basis={{ ...expectedRevisions, pregnancyExit: exit }}
         onEditEnding={(answers) => {
           setGiven(answers);
           setConfirmed(false);
         }}
-        forceDating={entering && choice !== 'resume'}
-        onReload={onReload}
-        onSwitchBack={() => {
+        onBack={() => {
           if (confirmed) setConfirmed(false);
           else leaveScreen();
         }}
+        onReload={onReload}
       />
     );
   }

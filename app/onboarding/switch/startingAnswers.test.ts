@@ -1,7 +1,7 @@
 import type { AccountContext } from 'domain/api/account';
 import type { ExperienceMode } from 'domain/experience';
 import { onboardingFlow } from '@/core/answers/flow';
-import { setupFlow } from '../setup/setupFlow';
+import { setupFlow } from './setupFlow';
 import { startingAnswers } from './startingAnswers';
 
 type Change = Parameters<typeof startingAnswers>[1];

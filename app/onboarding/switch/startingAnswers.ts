@@ -3,10 +3,10 @@ import type { PregnancyExit } from 'domain/cycle/pregnancy';
 import type { ExperienceMode } from 'domain/experience';
 import { meaningOf } from 'domain/life/meanings';
 import type { LifeStage } from 'domain/life/stage';
+import { isEnding } from '@/core/account/ending';
 import { answerFields } from '@/core/answers/answerFields';
 import { answerLabels } from '@/core/answers/labels';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { isEnding } from './ending';
 
 type Change = {
   mode: ExperienceMode;

@@ -11,14 +11,14 @@ import {
 } from 'domain/jalali';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalNotice } from '@/core/journal/JournalNotice';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { useToday } from '@/core/useToday';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
+import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
+import { Press } from '@/core/widgets/Press';
 import { partnerStyles } from '../partnerStyles';
 import { sharedDay } from '../sharedEstimates';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
 import { ArticleBody } from '@/library/article/ArticleBody';
 import { showDialog } from '@/platform/dialogs';
 import { openLink } from '@/platform/openLink';

@@ -1,47 +1,25 @@
-import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Choice } from '@/core/Choice';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { font, radius, readingTypography, spacing } from '@/core/design/tokens';
+import { Tabs } from '@/core/widgets/Tabs';
 
-type Tab<Id> = { id: Id; title: string; spoken?: string };
-type Props<Id> = { tabs: readonly Tab<Id>[]; selected: Id; onSelect: (id: Id) => void };
+type Props<Id extends string> = Omit<ComponentProps<typeof Tabs<Id>>, 'look'>;
 
-export function LearningTabs<Id extends string>({ tabs, selected, onSelect }: Props<Id>) {
-  const styles = useThemedStyles(sheet);
-  return (
-    <View role="tablist" style={styles.row}>
-      {tabs.map(({ id, title, spoken = title }) => (
-        <Choice
-          key={id}
-          role="tab"
-          label={spoken}
-          chosen={id === selected}
-          onPress={() => onSelect(id)}
-          style={styles.tab}
-          chosenStyle={styles.selected}
-        >
-          <AppText weight="medium" style={styles.title}>
-            {title}
-          </AppText>
-        </Choice>
-      ))}
-    </View>
-  );
-}
+export const LearningTabs = <Id extends string>(props: Props<Id>) => (
+  <Tabs {...props} look={useThemedStyles(sheet)} />
+);
 
 const sheet = ({ home }: Palette) =>
   StyleSheet.create({
-    row: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.xs },
+    row: { flexWrap: 'wrap', gap: spacing.xs },
     tab: {
       minWidth: 64,
       minHeight: 48,
-      alignItems: 'center',
-      justifyContent: 'center',
       paddingHorizontal: spacing.md,
       borderRadius: radius.md,
     },
     selected: { backgroundColor: home.sageSoft },
-    title: { ...readingTypography.body, textAlign: 'center', color: home.ink },
+    label: { ...readingTypography.body, fontFamily: font.medium, color: home.ink },
   });

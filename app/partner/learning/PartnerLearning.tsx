@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalNotice } from '@/core/journal/JournalNotice';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
+import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { partnerStyles } from '../partnerStyles';
 import { ContentReader } from './ContentReader';
@@ -12,16 +12,16 @@ import { LearningTabs } from './LearningTabs';
 import { type PartnerEntry, type PartnerMode, partnerContent } from './partnerContent';
 
 const modes = [
-  { id: 'cycle', title: 'چرخه', spoken: 'مطالب چرخه' },
-  { id: 'ttc', title: 'اقدام', spoken: 'مطالب اقدام' },
-  { id: 'pregnancy', title: 'بارداری', spoken: 'مطالب بارداری' },
+  { id: 'cycle', label: 'چرخه', spoken: 'مطالب چرخه' },
+  { id: 'ttc', label: 'اقدام', spoken: 'مطالب اقدام' },
+  { id: 'pregnancy', label: 'بارداری', spoken: 'مطالب بارداری' },
 ] as const;
 
 const formats = [
-  { id: 'article', title: 'مقاله' },
-  { id: 'story', title: 'استوری' },
-  { id: 'quiz', title: 'کوییز' },
-  { id: 'poll', title: 'پرسش برای خودت' },
+  { id: 'article', label: 'مقاله' },
+  { id: 'story', label: 'استوری' },
+  { id: 'quiz', label: 'کوییز' },
+  { id: 'poll', label: 'پرسش برای خودت' },
 ] as const;
 
 type Props = {

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
-import { leaveScreen } from '@/core/leaveScreen';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { partnerStyles } from '../partnerStyles';
 import { PartnerLearning } from './PartnerLearning';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AnswerChoices } from '@/core/AnswerChoices';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { AnswerChoices } from '@/core/widgets/inputs/AnswerChoices';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
 import { partnerStyles } from '../partnerStyles';
 import type { PartnerPoll } from './partnerContent';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AnswerChoices } from '@/core/AnswerChoices';
-import { AppText } from '@/core/AppText';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalNotice } from '@/core/journal/JournalNotice';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { AnswerChoices } from '@/core/widgets/inputs/AnswerChoices';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
+import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
 import { partnerStyles } from '../partnerStyles';
 import type { PartnerQuestion, PartnerQuiz } from './partnerContent';
 

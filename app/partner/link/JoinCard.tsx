@@ -1,10 +1,10 @@
 import { validPartnerInvite } from 'domain/partner';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
 import { CodeField } from '../CodeField';
 import { partnerStyles } from '../partnerStyles';
 import type { PartnerEditorState } from './usePartnerEditor';

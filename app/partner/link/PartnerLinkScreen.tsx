@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useIsCompanion } from '@/core/accountStore';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { JournalHeader } from '@/core/journal/JournalHeader';
+import { useIsCompanion } from '@/core/account/accountStore';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
+import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { PartnerState } from '../PartnerState';
 import { usePartner } from '../usePartner';
 import { PartnerEditor } from './PartnerEditor';

@@ -6,14 +6,14 @@ import {
 } from 'domain/partner';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Choice } from '@/core/Choice';
-import { Icon } from '@/core/icons';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { Icon } from '@/core/widgets/icons';
+import { Choice } from '@/core/widgets/inputs/Choice';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
 import { partnerStyles } from '../partnerStyles';
 import type { PartnerEditorState } from './usePartnerEditor';
 

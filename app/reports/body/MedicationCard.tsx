@@ -1,10 +1,10 @@
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
 import { openLog } from '@/cycle/openLog';
 import { DayCells } from '../charts/DayCells';
 import { type Entries, lastDays, medicationDays } from '../figures/days';

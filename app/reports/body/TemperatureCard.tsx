@@ -1,8 +1,8 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
-import { Card } from '@/core/Card';
-import { useTheme } from '@/core/theme';
-import { metricOf } from '@/logging/metrics';
+import { useTheme } from '@/core/design/theme';
+import { Card } from '@/core/widgets/Card';
+import { metricOf } from '@/diary/metrics';
 import { LineChart } from '../charts/LineChart';
 import { cycleKeys } from '../figures/cycles';
 import type { Entries } from '../figures/days';

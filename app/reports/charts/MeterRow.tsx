@@ -1,9 +1,9 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { Animated, useAnimatedStyle } from '@/platform/motion';
 import { reportStyles } from '../kit/reportStyles';
 import { useEntrance } from '../kit/useEntrance';

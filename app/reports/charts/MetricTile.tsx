@@ -1,11 +1,11 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon, type IconName } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon, type IconName } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 import { Path, Svg } from '@/platform/drawing';
 import { reportStyles } from '../kit/reportStyles';
 import { useWidth } from '../kit/useWidth';

@@ -1,10 +1,10 @@
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { homeTypography } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { homeTypography } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
 import { gapsBetween } from '../figures/cycles';
 import { useWidth } from '../kit/useWidth';
 import { spreadLabels } from './spreadLabels';

@@ -1,10 +1,10 @@
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { Legend } from '@/core/Legend';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
+import { Legend } from '@/core/widgets/Legend';
 import type { CycleInputs } from '../chapterInputs';
 import { DayCells } from '../charts/DayCells';
 import { cycleKeys, reportCycles } from '../figures/cycles';

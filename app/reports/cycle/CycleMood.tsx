@@ -1,10 +1,10 @@
 import { moodLabels } from 'domain/labels';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { Legend } from '@/core/Legend';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
+import { Legend } from '@/core/widgets/Legend';
 import { openLog } from '@/cycle/openLog';
+import { hasAny } from '@/diary/dailyEntry';
 import type { CycleInputs } from '../chapterInputs';
 import { LineChart } from '../charts/LineChart';
 import { cycleStats, reportCycles } from '../figures/cycles';

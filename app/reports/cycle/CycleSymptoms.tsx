@@ -1,7 +1,7 @@
 import { bodySymptoms } from 'domain/labels';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
 import { openLog } from '@/cycle/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { MeterRow } from '../charts/MeterRow';

@@ -1,7 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { moodLabels } from 'domain/labels';
-import { Card } from '@/core/Card';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
+import { Card } from '@/core/widgets/Card';
 import { MeterRow } from '../charts/MeterRow';
 import { type Entries, rankLabels } from '../figures/days';
 import { ReportTitle } from '../kit/ReportTitle';

@@ -1,6 +1,6 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { meaningOf } from 'domain/life/meanings';
-import { Card } from '@/core/Card';
+import { Card } from '@/core/widgets/Card';
 import { insteadOfForecast } from '@/cycle/data/predictionTexts';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { ReportEmpty } from '../kit/ReportEmpty';

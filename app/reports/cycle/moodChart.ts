@@ -1,6 +1,6 @@
 import type { CyclePrediction } from 'domain/api/cycle';
 import { daysBetween } from 'domain/dateKeys';
-import type { Palette } from '@/core/palettes';
+import type { Palette } from '@/core/design/palettes';
 import type { Band } from '../charts/LineChart';
 import type { CycleStats } from '../figures/cycles';
 

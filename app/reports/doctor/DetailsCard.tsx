@@ -1,9 +1,9 @@
 import { toEnglishDigits } from 'domain/digits';
 import { View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { TextField } from '@/core/TextField';
-import { useThemedStyles } from '@/core/theme';
+import { useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
+import { TextField } from '@/core/widgets/inputs/TextField';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
 import { reportStyles } from '../kit/reportStyles';

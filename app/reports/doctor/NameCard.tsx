@@ -1,5 +1,5 @@
-import { Card } from '@/core/Card';
-import { TextField } from '@/core/TextField';
+import { Card } from '@/core/widgets/Card';
+import { TextField } from '@/core/widgets/inputs/TextField';
 import { ReportNote } from '../kit/ReportNote';
 import { ReportTitle } from '../kit/ReportTitle';
 import type { Composer } from './useComposer';

@@ -1,7 +1,7 @@
 import type { ExperienceMode } from 'domain/experience';
 import { View } from 'react-native';
-import { Card } from '@/core/Card';
-import { SwitchRow } from '@/core/rows/SwitchRow';
+import { Card } from '@/core/widgets/Card';
+import { SwitchRow } from '@/core/widgets/rows/SwitchRow';
 import { doctorSections } from './doctorSections';
 import type { Composer } from './useComposer';
 

@@ -1,9 +1,10 @@
-import type { CycleEpisode, CycleSnapshot } from 'domain/api/cycle';
+import type { CycleEpisode } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import type { BlockedRange } from 'domain/cycle/pregnancy';
 import type { Life } from 'domain/life/stage';
 import type { Time } from 'domain/life/times';
-import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { buildDoctorReport, doctorReportText } from './buildDoctorReport';
 import type { DoctorReportInput } from './doctorReport';
 import { doctorSections, type SectionKey } from './doctorSections';
@@ -12,15 +13,21 @@ import { reportDates, reportNumber } from './reportWords';
 
 const today = '2026-03-10';
 
-const snapshot = {
-  life: { stage: 'ownCycle' },
-  periodBlockedRanges: [],
+const snapshot = cycleSnapshot({
   history: [
-    { start: '2026-02-26', current: true, elapsed: 13, periodDays: 5, periodLength: 5 },
+    {
+      start: '2026-02-26',
+      current: true,
+      elapsed: 13,
+      periodDays: 5,
+      periodLength: 5,
+      nextPeriod: null,
+    },
     {
       start: '2026-01-29',
       current: false,
       length: 28,
+      nextPeriod: '2026-02-26',
       periodDays: 5,
       periodLength: 5,
       leftOut: null,
@@ -28,7 +35,7 @@ const snapshot = {
   ],
   periodDays: ['2026-02-26', '2026-02-27', '2026-03-04'],
   episodes: [{ start: '2026-01-29' }, { start: '2026-02-26' }],
-} as unknown as CycleSnapshot;
+});
 
 const entry = (date: string, own: Partial<DailyEntry>): [string, DailyEntry] => [
   date,
@@ -104,7 +111,7 @@ const after: Time = {
   ...{ end: '2026-04-17', periodsFrom: '2026-03-13' },
 };
 
-test.each<[string, SectionKey[], RegExp, Partial<DoctorReportInput>]>([
+test.each<[string, SectionKey[], RegExp, Partial<DoctorReportInput> & { life: Life }]>([
   [
     'a loss',
     ['background'],
@@ -153,9 +160,9 @@ test.each<[string, SectionKey[], RegExp, Partial<DoctorReportInput>]>([
     times: [lost, after],
     periodBlockedRanges: [lost],
     history: snapshot.history.map((cycle) =>
-      cycle.current ? cycle : { ...cycle, leftOut: 'hormonal_method' },
+      cycle.current ? cycle : { ...cycle, leftOut: 'hormonal_method' as const },
     ),
-  } as CycleSnapshot;
+  };
   const entries = new Map([
     entry('2026-02-20', { symptoms: ['مثبت', 'سردرد', 'لکه‌بینی'], medications: ['قرص جلوگیری'] }),
   ]);

@@ -1,5 +1,5 @@
 import type { ExperienceMode } from 'domain/experience';
-import { type NumericMetric, numericMetrics, reportWords } from '@/logging/metrics';
+import { type NumericMetric, numericMetrics, reportWords } from '@/diary/metrics';
 import { mean } from '../figures/cycles';
 import type { MetricPoint } from '../figures/metrics';
 import { reportDate, reportNumber } from './reportWords';

@@ -1,7 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { moodCalm, moodLow } from 'domain/labels';
-import { hasAny, hasDailyData } from '@/cycle/data/dailyEntry';
+import { hasAny, hasDailyData } from '@/diary/dailyEntry';
 
 /** Her daily entries by day, oldest first. */
 export type Entries = ReadonlyMap<DateKey, DailyEntry>;

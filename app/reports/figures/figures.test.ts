@@ -1,6 +1,6 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
-import { emptyDailyEntry } from '@/cycle/data/dailyEntry';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { type CompletedCycle, completedCycles, cycleKeys, cycleStats } from './cycles';
 import type { Entries } from './days';
 import { monthlyDays } from './months';

@@ -1,5 +1,5 @@
 import type { DateKey } from 'domain/dateKeys';
-import { metricOf, type NumericMetric } from '@/logging/metrics';
+import { metricOf, type NumericMetric } from '@/diary/metrics';
 import type { Entries } from './days';
 
 export type MetricPoint = { date: DateKey; value: number };

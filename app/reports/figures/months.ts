@@ -1,6 +1,6 @@
 import { type DateKey, parseISODate } from 'domain/dateKeys';
 import { addJalaliMonths, formatJalali, isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 import type { Entries, LabelDays } from './days';
 
 /** First days of the newest Jalali months and of the next one, oldest first. */

@@ -3,7 +3,7 @@ import type { DailyEntry } from 'domain/api/daily';
 import { CALENDAR_PHASE_LENGTH_RANGE } from 'domain/cycle/phases';
 import type { DateKey } from 'domain/dateKeys';
 import { bodySymptoms } from 'domain/labels';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 import { type CompletedCycle, cycleKeys, mean } from './cycles';
 import type { Entries } from './days';
 

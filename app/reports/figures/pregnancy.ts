@@ -2,7 +2,7 @@ import { longestPregnancyDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween, daysFrom } from 'domain/dateKeys';
 import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
 import { trimesterOfWeek } from 'domain/pregnancyCare';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 import { countDays, type Entries } from './days';
 import { metricPoints } from './metrics';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '@/core/Chip';
-import { HScroll } from '@/core/HScroll';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
+import { HScroll } from '@/core/widgets/HScroll';
+import { Chip } from '@/core/widgets/inputs/Chip';
 
 type Props = {
   chapters: readonly { id: string; label: string }[];

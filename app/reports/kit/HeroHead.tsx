@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 
 export function HeroHead({ eyebrow, pill }: { eyebrow: string; pill?: string }) {
   const styles = useThemedStyles(sheet);

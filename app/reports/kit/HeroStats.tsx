@@ -1,9 +1,9 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 
 type Stat = { label: string; value: string; detail: string };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
 import { Circle, Defs, RadialGradient, Stop, Svg } from '@/platform/drawing';
 import { Animated, useAnimatedStyle } from '@/platform/motion';
 import { useEntrance } from './useEntrance';

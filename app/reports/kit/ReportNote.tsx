@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
 import { reportStyles } from './reportStyles';
 
 export function ReportNote({ text }: { text: string }) {

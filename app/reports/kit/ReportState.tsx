@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { homeTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { homeTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { ReportEmpty } from './ReportEmpty';
 
 type Props = { loading: boolean; onRetry: () => void };

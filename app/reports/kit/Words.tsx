@@ -1,6 +1,6 @@
 import { toUiDigits } from 'domain/digits';
 import { Text } from 'react-native';
-import { font } from '@/core/tokens';
+import { font } from '@/core/design/tokens';
 
 /** A sentence; what it is about stands out. */
 export type Sentence = string | (string | { strong: string })[];

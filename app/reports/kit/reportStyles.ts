@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { homeTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { homeTypography, spacing } from '@/core/design/tokens';
 
 /** What every part of a report is written in. */
 export const reportStyles = ({ home }: Palette) =>

@@ -1,11 +1,11 @@
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
 import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { PeriodLine } from '../charts/PeriodLine';
 import { gapsBetween } from '../figures/cycles';

@@ -1,8 +1,8 @@
 import type { DateKey } from 'domain/dateKeys';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { Legend } from '@/core/Legend';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
+import { Legend } from '@/core/widgets/Legend';
 import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';
 import { monthlyDays } from '../figures/months';

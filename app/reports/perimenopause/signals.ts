@@ -1,5 +1,5 @@
 import { perimenopauseSignals } from 'domain/labels';
-import type { Palette } from '@/core/palettes';
+import type { Palette } from '@/core/design/palettes';
 import { signals } from '@/logging/perimenopauseSignals';
 
 /** The four signs that the report follows, in its order. */

@@ -1,4 +1,4 @@
-import { Card } from '@/core/Card';
+import { Card } from '@/core/widgets/Card';
 import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import { ReportEmpty } from '../kit/ReportEmpty';
 

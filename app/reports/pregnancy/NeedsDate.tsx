@@ -1,4 +1,4 @@
-import { Card } from '@/core/Card';
+import { Card } from '@/core/widgets/Card';
 import { openDating } from '@/onboarding/switch/openDating';
 import { ReportEmpty } from '../kit/ReportEmpty';
 

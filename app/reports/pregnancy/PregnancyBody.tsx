@@ -1,10 +1,10 @@
 import type { DateKey } from 'domain/dateKeys';
 import { trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { Legend } from '@/core/Legend';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
+import { Legend } from '@/core/widgets/Legend';
 import { openLog } from '@/cycle/openLog';
 import { MetricTiles } from '../body/MetricTiles';
 import { LineChart } from '../charts/LineChart';

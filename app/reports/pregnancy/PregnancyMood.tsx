@@ -1,10 +1,10 @@
 import type { DateKey } from 'domain/dateKeys';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Card } from '@/core/Card';
-import { Legend } from '@/core/Legend';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Card } from '@/core/widgets/Card';
+import { Legend } from '@/core/widgets/Legend';
 import { openLog } from '@/cycle/openLog';
 import type { Entries } from '../figures/days';
 import { moodByWeek } from '../figures/pregnancy';

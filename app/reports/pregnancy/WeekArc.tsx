@@ -1,8 +1,8 @@
 import { trimesterTitles } from 'domain/pregnancyCare';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useTheme } from '@/core/theme';
-import { font } from '@/core/tokens';
+import { useTheme } from '@/core/design/theme';
+import { font } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import type { PregnancyProgress } from '@/cycle/data/gestation';
 import { Circle, Path, Svg, Text } from '@/platform/drawing';
 import { trimesterColors } from './trimesterColors';

@@ -1,4 +1,4 @@
-import type { Palette } from '@/core/palettes';
+import type { Palette } from '@/core/design/palettes';
 
 /** A colour for each trimester, in their order. */
 export const trimesterColors = ({ home }: Palette) =>

@@ -1,8 +1,8 @@
 import type { DateKey } from 'domain/dateKeys';
 import { formatPastDate } from 'domain/jalali';
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '@/core/Chip';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
+import { Chip } from '@/core/widgets/inputs/Chip';
 
 type Props = {
   starts: DateKey[];

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useTheme } from '@/core/theme';
-import { font } from '@/core/tokens';
+import { useTheme } from '@/core/design/theme';
+import { font } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { Circle, G, Line, Rect, Svg, Text } from '@/platform/drawing';
 import { useWidth } from '../kit/useWidth';
 

@@ -1,9 +1,9 @@
 import type { DateKey } from 'domain/dateKeys';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
-import { metricOf } from '@/logging/metrics';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { metricOf } from '@/diary/metrics';
 import { temperatureBounds } from '../body/temperatureBounds';
 import { LineChart } from '../charts/LineChart';
 import type { Entries } from '../figures/days';

@@ -1,6 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { sexLabels } from 'domain/labels';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 import { CycleCompareCard } from '../body/CycleCompareCard';
 import { MedicationCard } from '../body/MedicationCard';
 import { MetricTiles } from '../body/MetricTiles';

@@ -1,7 +1,7 @@
 import type { CycleHistoryItem } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { lhPositive } from 'domain/labels';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 import { cycleKeys } from '../figures/cycles';
 import type { Entries } from '../figures/days';
 

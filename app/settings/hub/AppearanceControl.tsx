@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
 import { ThemeChoice } from './ThemeChoice';
 
 export function AppearanceControl() {

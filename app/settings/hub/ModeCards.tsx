@@ -1,15 +1,15 @@
 import type { ExperienceMode } from 'domain/experience';
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
+import { useAppStore } from '@/core/account/appStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { offeredExperiences } from '@/core/answers/experiences';
-import { useAppStore } from '@/core/appStore';
-import { Choice } from '@/core/Choice';
-import { Icon, type TwotoneIcon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon, type TwotoneIcon } from '@/core/widgets/icons';
+import { Choice } from '@/core/widgets/inputs/Choice';
 import { showDialog } from '@/platform/dialogs';
 
 const icons: Record<ExperienceMode, TwotoneIcon> = {

@@ -1,5 +1,5 @@
-import { SegmentedChoice } from '@/core/SegmentedChoice';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
+import { SegmentedChoice } from '@/core/widgets/inputs/SegmentedChoice';
 
 const choices = [
   { id: 'system', label: 'خودکار' },

@@ -1,5 +1,5 @@
 import { features } from '@/core/features';
-import type { PageLink } from '@/core/rows/LinkGroup';
+import type { PageLink } from '@/core/widgets/rows/LinkGroup';
 
 export const healthLinks: PageLink[] = [
   { title: 'پروفایل سلامت', href: '/(app)/health-profile', icon: 'goalTtc' },

@@ -1,7 +1,7 @@
-import { useAppStore } from '@/core/appStore';
-import { report } from '@/core/report';
-import { startFresh } from '@/core/startFresh';
-import { useAction } from '@/core/useAction';
+import { useAppStore } from '@/core/account/appStore';
+import { report } from '@/core/backend/report';
+import { useAction } from '@/core/backend/useAction';
+import { startFresh } from '@/core/navigation/startFresh';
 import { showDialog } from '@/platform/dialogs';
 import { isRinging, useReminders } from '@/reminders/remindersStore';
 import { useAppLock } from '../lock/appLockStore';

@@ -1,11 +1,17 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { useAppStore } from '@/core/appStore';
+import { useAppStore } from '@/core/account/appStore';
 import { AppLockGate, useUndrawn } from './AppLockGate';
 import { useAppLock } from './appLockStore';
+import { LockPrompt } from './LockPrompt';
 
 jest.mock('@/platform/secureStore');
 
+const gate = (
+  <AppLockGate>
+    <LockPrompt />
+  </AppLockGate>
+);
 const listen = jest.spyOn(AppState, 'addEventListener');
 
 function turn(state: AppStateStatus) {
@@ -24,17 +30,17 @@ beforeEach(() => {
 });
 
 test('screens that the phone took away come back locked when she was away for long', () => {
-  const first = render(<AppLockGate />);
+  const first = render(gate);
   turn('background');
   first.unmount();
   jest.advanceTimersByTime(600_000);
   AppState.currentState = 'active';
-  render(<AppLockGate />);
+  render(gate);
   screen.getByText('کلوا قفل است');
 });
 
 test('a phone that returns to the app shows no page before the lock had its say', () => {
-  render(<AppLockGate />);
+  render(gate);
   const { result: undrawn } = renderHook(useUndrawn);
   turn('background');
   expect(undrawn.current).toBe(true);

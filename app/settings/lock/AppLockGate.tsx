@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
-import { useAppStore } from '@/core/appStore';
+import { type ReactElement, useEffect } from 'react';
+import { useAppStore } from '@/core/account/appStore';
 import { isForeground, onForegroundChange, useForeground } from '@/platform/foreground';
 import { useAppLock } from './appLockStore';
-import { LockPrompt } from './LockPrompt';
 
 /** Whether the prompt covers the app now. */
 export function useLockShown(): boolean {
@@ -21,8 +20,8 @@ export function useUndrawn(): boolean {
   return useLockShown() || (guarded && !isHere);
 }
 
-/** Stands over the whole app until the right PIN is in. */
-export function AppLockGate() {
+/** Holds the prompt over the whole app until the right PIN is in. */
+export function AppLockGate({ children }: { children: ReactElement }) {
   const shown = useLockShown();
   useEffect(() => {
     // A phone may take the screens away and keep the rest. They are back too late to hear of her return.
@@ -34,5 +33,5 @@ export function AppLockGate() {
       if (active || delay === 'immediate') resume();
     });
   }, []);
-  return shown && <LockPrompt />;
+  return shown && children;
 }

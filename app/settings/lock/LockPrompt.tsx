@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { AppText } from '@/core/AppText';
-import { useAppStore } from '@/core/appStore';
-import { BrandIcon } from '@/core/brand/BrandIcon';
-import { DialogCard } from '@/core/DialogCard';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { report } from '@/core/report';
-import { startFresh } from '@/core/startFresh';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { useAppStore } from '@/core/account/appStore';
+import { report } from '@/core/backend/report';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { startFresh } from '@/core/navigation/startFresh';
+import { AppText } from '@/core/widgets/AppText';
+import { BrandIcon } from '@/core/widgets/brand/BrandIcon';
+import { Press } from '@/core/widgets/Press';
+import { DialogCard } from '@/core/widgets/sheets/DialogCard';
 import { announce } from '@/platform/announce';
 import { onBackPress } from '@/platform/backPress';
 import { Concealed } from '@/platform/Concealed';
@@ -19,7 +19,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppLock } from './appLockStore';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
-import { cooldownNotice, isCompletePin, pinLength } from './pin';
+import { cooldownNotice, isCompletePin, isPin, pinLength } from './pin';
 import { usePinWait } from './usePinWait';
 
 /** How long a wrong PIN stays to be seen. */
@@ -39,7 +39,7 @@ function useEntry() {
     setWrong(false);
     setEntry(text);
     const { unlock, waitLeft } = useAppLock.getState();
-    if (!isCompletePin(text) || unlock(text)) return;
+    if (!isCompletePin(text) || unlock(isPin(text))) return;
     setWrong(true);
     // Spoken once: as a live text, the wait would be read anew with every second.
     announce(refusal(waitLeft()));

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { DetailHeader } from '@/core/DetailHeader';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { DetailHeader } from '@/core/widgets/DetailHeader';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
 import { PinDots } from './PinDots';
 import { PinPad } from './PinPad';
 import { cooldownNotice, pinLength } from './pin';

@@ -1,11 +1,11 @@
 import { create } from 'zustand';
-import { createMutex } from '@/core/mutex';
-import { report } from '@/core/report';
+import { createMutex } from '@/core/backend/mutex';
+import { report } from '@/core/backend/report';
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { steadyNow } from '@/platform/steadyClock';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';
-import { readLockRecord, writeLockRecord } from './lockRecord';
-import { cooldownFor, hashPin, newSalt } from './pin';
+import { cooldownFor } from './cooldown';
+import { type KeptPin, readLockRecord, writeLockRecord } from './lockRecord';
 
 type AppLockState = {
   ready: boolean;
@@ -22,11 +22,11 @@ type AppLockState = {
 type AppLockActions = {
   /** Every cold start with a PIN set begins locked. */
   hydrate: () => Promise<void>;
-  setPin: (pin: string) => Promise<void>;
+  setPin: (kept: KeptPin) => Promise<void>;
   turnOff: () => Promise<void>;
   setDelay: (delay: AutoLockDelay) => Promise<void>;
   /** Tries a PIN, and unlocks the app with the right one; a try during a wait is not even counted. */
-  unlock: (pin: string, now?: number) => boolean;
+  unlock: (isRight: (kept: KeptPin) => boolean, now?: number) => boolean;
   /** How much longer no try is taken, in ms. */
   waitLeft: (now?: number) => number;
   leave: (now?: number) => void;
@@ -39,7 +39,7 @@ const noLock = { enabled: false, ...unlocked };
 
 /** The lock of this phone. Neither the PIN nor anything of it ever reaches the back end. */
 export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
-  let held: { salt: string; hash: string } | null = null;
+  let held: KeptPin | null = null;
   let leftAt: number | undefined;
   // The phone's store does not promise to write in the order in which it was asked.
   const inTurn = createMutex();
@@ -84,9 +84,8 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
       set({ ...state, ready: true, enabled: true, locked: true });
     },
 
-    async setPin(pin) {
-      const salt = newSalt();
-      await change({ enabled: true, ...unlocked }, { salt, hash: hashPin(pin, salt) });
+    async setPin(kept) {
+      await change({ enabled: true, ...unlocked }, kept);
       restartOtherTabs();
     },
 
@@ -100,9 +99,9 @@ export const useAppLock = create<AppLockState & AppLockActions>((set, get) => {
       restartOtherTabs();
     },
 
-    unlock(pin, now = steadyNow()) {
+    unlock(isRight, now = steadyNow()) {
       if (get().waitLeft(now) > 0) return false;
-      const right = held !== null && hashPin(pin, held.salt) === held.hash;
+      const right = held !== null && isRight(held);
       if (right) {
         leftAt = undefined;
         set(unlocked);

@@ -3,10 +3,10 @@ import { type AutoLockDelay, isAutoLockDelay } from './autoLock';
 
 const APP_LOCK_KEY = 'quorel.app-lock.v1';
 
+export type KeptPin = { salt: string; hash: string };
+
 /** What the phone keeps while a PIN is set. */
-export type AppLockRecord = {
-  salt: string;
-  hash: string;
+export type AppLockRecord = KeptPin & {
   delay: AutoLockDelay;
   /** Wrong PINs in a row. */
   failed: number;

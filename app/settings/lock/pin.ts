@@ -1,6 +1,7 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { restsAsleep } from '@/platform/steadyClock';
+import type { KeptPin } from './lockRecord';
 
 export const pinLength = 4;
 
@@ -10,21 +11,15 @@ export const isCompletePin = (text: string) => /^[0-9]{4}$/.test(text);
 export const appendDigit = (pin: string, key: string) =>
   /^[0-9]$/.test(key) && pin.length < pinLength ? pin + key : pin;
 
-/** Only makes two hashes of one PIN differ; it is no secret. */
-export const newSalt = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 12);
+const hash = (pin: string, salt: string) => bytesToHex(sha256(utf8ToBytes(`${salt}:${pin}`)));
 
-export const hashPin = (pin: string, salt: string) =>
-  bytesToHex(sha256(utf8ToBytes(`${salt}:${pin}`)));
-
-const freeAttempts = 5;
-const cooldowns = [30_000, 60_000, 120_000];
-const longestCooldown = 300_000;
-
-/** How long, in ms, no further try is taken after so many wrong PINs in a row. */
-export function cooldownFor(wrongInARow: number): number {
-  if (wrongInARow < freeAttempts) return 0;
-  return cooldowns[wrongInARow - freeAttempts] ?? longestCooldown;
+/** What is kept of a PIN. The salt only makes two hashes of one PIN differ; it is no secret. */
+export function keptPin(pin: string): KeptPin {
+  const salt = Date.now().toString(36) + Math.random().toString(36).slice(2, 12);
+  return { salt, hash: hash(pin, salt) };
 }
+
+export const isPin = (pin: string) => (kept: KeptPin) => hash(pin, kept.salt) === kept.hash;
 
 export function cooldownNotice(remaining: number): string {
   const seconds = Math.max(1, Math.ceil(remaining / 1000));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { announce } from '@/platform/announce';
 import { useAppLock } from './appLockStore';
-import { cooldownNotice, isCompletePin } from './pin';
+import { cooldownNotice, isCompletePin, isPin, keptPin } from './pin';
 
 export type PinStep = 'create' | 'confirm' | 'verifyOff' | 'verifyChange';
 
@@ -25,9 +25,9 @@ export function usePinSteps(keep: (saving: () => Promise<void>) => void) {
     else if (step === 'confirm' && pin !== first)
       go('create', { because: 'دو رمز یکی نبودند. از اول وارد کن.' });
     else if (step === 'confirm') {
-      keep(() => setPin(pin));
+      keep(() => setPin(keptPin(pin)));
       go(undefined);
-    } else if (!unlock(pin)) {
+    } else if (!unlock(isPin(pin))) {
       go(step, { because: 'رمز درست نیست.' });
       if (waitLeft() > 0) announce(cooldownNotice(waitLeft()));
     } else if (step === 'verifyChange') go('create');

@@ -1,11 +1,11 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { JournalIntro } from '@/core/journal/JournalIntro';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { LinkRow } from '@/core/rows/LinkRow';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { SettingsNote } from '@/core/rows/SettingsNote';
-import { SwitchRow } from '@/core/rows/SwitchRow';
+import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { LinkRow } from '@/core/widgets/rows/LinkRow';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { SettingsNote } from '@/core/widgets/rows/SettingsNote';
+import { SwitchRow } from '@/core/widgets/rows/SwitchRow';
 
 const openArticle = (title: string) => () =>
   router.push({ pathname: '/(app)/article', params: { title } });

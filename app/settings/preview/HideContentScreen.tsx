@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalPage } from '@/core/journal/JournalPage';
-import type { Palette } from '@/core/palettes';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { SwitchRow } from '@/core/rows/SwitchRow';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { SwitchRow } from '@/core/widgets/rows/SwitchRow';
 
 /** A preview, as it says itself: nothing reads these switches yet. */
 export function HideContentScreen() {

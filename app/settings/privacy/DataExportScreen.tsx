@@ -1,11 +1,11 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { report } from '@/core/backend/report';
+import { spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { report } from '@/core/report';
-import { spacing } from '@/core/tokens';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { dataExportFileName, exportData } from './dataExport';
 import { dataRightsError } from './dataRightsError';
 import { InfoCard } from './InfoCard';

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { features } from '@/core/features';
-import { JournalPage } from '@/core/journal/JournalPage';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { InfoCard } from './InfoCard';
 
 const onDevice = features.assistant

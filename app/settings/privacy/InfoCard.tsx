@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalCard } from '@/core/journal/JournalCard';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
 
 type Props = { title: string; paragraphs: string[]; children?: ReactNode };
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
-import { Icon } from '@/core/icons';
-import { JournalPage } from '@/core/journal/JournalPage';
-import type { Palette } from '@/core/palettes';
-import { LinkGroup, type PageLink } from '@/core/rows/LinkGroup';
-import { PersonalHero } from '@/core/rows/PersonalHero';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { LinkGroup, type PageLink } from '@/core/widgets/rows/LinkGroup';
+import { PersonalHero } from '@/core/widgets/rows/PersonalHero';
 import { useAppLock } from '../lock/appLockStore';
 import { lockSummary } from '../lock/autoLock';
 

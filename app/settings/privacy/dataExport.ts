@@ -1,5 +1,5 @@
 import type { DateKey } from 'domain/dateKeys';
-import { signedInRequest } from '@/core/session';
+import { signedInRequest } from '@/core/backend/session';
 import { saveDataFile } from '@/platform/saveFile';
 
 export const dataExportFileName = (day: DateKey) => `kelva-data-${day}.json`;

@@ -1,4 +1,4 @@
-import { failureCode } from '@/core/failureCode';
+import { failureCode } from '@/core/backend/failureCode';
 
 const signInFirst = 'برای این کار باید وارد حسابت باشی.';
 

@@ -3,7 +3,7 @@ import { toUiDigits } from 'domain/digits';
 import type { ExperienceMode } from 'domain/experience';
 import { formatJalali } from 'domain/jalali';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { steps } from '@/core/answers/steps';
+import { modesAsking } from '@/core/answers/stepOrder';
 import {
   fieldKey,
   isTaskOf,
@@ -56,7 +56,7 @@ export const profileGroups: ProfileGroup[] = [
 ];
 
 const fits = (taskId: string, mode: ExperienceMode): boolean =>
-  isTaskOf(mode, taskId) && (steps.find(({ id }) => id === taskId)?.modes?.includes(mode) ?? true);
+  isTaskOf(mode, taskId) && (modesAsking(taskId)?.includes(mode) ?? true);
 
 type ProfileRow = { label: string; task: ProfileTask };
 

@@ -1,8 +1,8 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { spacing, splashArtwork } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { spacing, splashArtwork } from '@/core/design/tokens';
 import { Animated, Extrapolation, interpolate, useAnimatedStyle } from '@/platform/motion';
 import { glows } from './choreography';
 import { Glow } from './Glow';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SoftLight } from '@/core/brand/SoftLight';
+import { SoftLight } from '@/core/widgets/brand/SoftLight';
 import { Animated, type SharedValue, useAnimatedStyle } from '@/platform/motion';
 import type { glows } from './choreography';
 import { follow } from './track';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { symbolFrame } from '@/assets/branding/outlines.json';
-import { SYMBOL_VIEW } from '@/core/brand/SymbolShape';
-import { splashArtwork } from '@/core/tokens';
+import { splashArtwork } from '@/core/design/tokens';
+import { SYMBOL_VIEW } from '@/core/widgets/brand/SymbolShape';
 import { Path, Svg } from '@/platform/drawing';
 import { Animated, type SharedValue, useAnimatedStyle } from '@/platform/motion';
 import type { dots } from './choreography';

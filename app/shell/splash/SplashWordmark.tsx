@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { body, trailingLetters, wordmarkView } from '@/assets/branding/outlines.json';
-import { SYMBOL_VIEW } from '@/core/brand/SymbolShape';
-import type { Palette } from '@/core/palettes';
-import { splashArtwork } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { splashArtwork } from '@/core/design/tokens';
+import { SYMBOL_VIEW } from '@/core/widgets/brand/SymbolShape';
 import { Path, Svg } from '@/platform/drawing';
 import { Animated, type SharedValue, useAnimatedStyle } from '@/platform/motion';
 import { dots, lettering, symbol } from './choreography';

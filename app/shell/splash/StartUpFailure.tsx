@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, spacing, typography } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, spacing, typography } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Press } from '@/core/widgets/Press';
 
 export function StartUpFailure({ colors, onRetry }: { colors: Palette; onRetry: () => void }) {
   const styles = useThemedStyles(sheet, colors);

@@ -1,5 +1,5 @@
 import { dots as outlines } from '@/assets/branding/outlines.json';
-import { spacing, splashArtwork } from '@/core/tokens';
+import { spacing, splashArtwork } from '@/core/design/tokens';
 import { track } from './track';
 
 const { travel, scale, dotLift, dotDip, rippleScale, wordmark } = splashArtwork;

@@ -1,4 +1,4 @@
-import { splashArtwork } from '@/core/tokens';
+import { splashArtwork } from '@/core/design/tokens';
 import { Easing, Extrapolation, interpolate, type SharedValue } from '@/platform/motion';
 
 /** How one property changes while the splash settles; times in milliseconds from its start. */

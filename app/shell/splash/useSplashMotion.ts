@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { splashArtwork } from '@/core/tokens';
+import { splashArtwork } from '@/core/design/tokens';
 import {
   cancelAnimation,
   Easing,

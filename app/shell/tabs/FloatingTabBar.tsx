@@ -1,9 +1,9 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { StyleSheet, View } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius, shadow, spacing } from '@/core/tokens';
-import { tabBarRef } from '@/help/guide/spotlight';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius, shadow, spacing } from '@/core/design/tokens';
+import { tabBarRef } from '@/guide/spotlight';
 import { TabItem } from './TabItem';
 
 /** The bar stands above the bottom edge; Today is at the right, where reading begins. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type ToggleIcon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius } from '@/core/design/tokens';
+import { Icon, type ToggleIcon } from '@/core/widgets/icons';
 
 type Props = { icon: ToggleIcon; color: string; focused: boolean; badge?: boolean };
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { features } from '@/core/features';
-import type { ToggleIcon } from '@/core/icons';
+import type { ToggleIcon } from '@/core/widgets/icons';
 import { partnerScreenLayout } from '../screenGuard';
 import { FloatingTabBar } from './FloatingTabBar';
 import { followAccount } from './followAccount';

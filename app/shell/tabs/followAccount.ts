@@ -1,6 +1,6 @@
-import { useAccountStore } from '@/core/accountStore';
-import { useAppStore } from '@/core/appStore';
-import { report } from '@/core/report';
+import { useAccountStore } from '@/core/account/accountStore';
+import { useAppStore } from '@/core/account/appStore';
+import { report } from '@/core/backend/report';
 import { onForegroundChange } from '@/platform/foreground';
 
 let askedAt = Date.now();

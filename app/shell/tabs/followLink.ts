@@ -1,4 +1,4 @@
-import { confirmLeaving } from '@/core/confirmLeaving';
+import { confirmLeaving } from '@/core/navigation/confirmLeaving';
 import { holdsUnsavedWork } from '@/platform/unsavedWork';
 import { tabs } from './TabsLayout';
 

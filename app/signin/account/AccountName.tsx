@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { useAccountStore } from '@/core/accountStore';
-import { failureCode } from '@/core/failureCode';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalCard } from '@/core/journal/JournalCard';
-import type { Palette } from '@/core/palettes';
-import { report } from '@/core/report';
-import { TextField } from '@/core/TextField';
-import { useThemedStyles } from '@/core/theme';
-import { readingTypography, spacing } from '@/core/tokens';
+import { useAccountStore } from '@/core/account/accountStore';
+import { failureCode } from '@/core/backend/failureCode';
+import { report } from '@/core/backend/report';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { TextField } from '@/core/widgets/inputs/TextField';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { AppText } from '@/core/AppText';
-import { useAccountStore } from '@/core/accountStore';
-import { JournalCard } from '@/core/journal/JournalCard';
-import { JournalNotice } from '@/core/journal/JournalNotice';
+import { useAccountStore } from '@/core/account/accountStore';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalCard } from '@/core/widgets/journal/JournalCard';
+import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
 import { AccountName } from './AccountName';
 import { SignInMethods } from './SignInMethods';
 

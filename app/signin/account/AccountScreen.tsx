@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useAccountStore } from '@/core/accountStore';
-import { JournalNotice } from '@/core/journal/JournalNotice';
-import { JournalPage } from '@/core/journal/JournalPage';
-import { leaveScreen } from '@/core/leaveScreen';
-import { GroupLabel } from '@/core/rows/GroupLabel';
-import { PersonalHero } from '@/core/rows/PersonalHero';
-import { StatusLine } from '@/core/rows/StatusLine';
-import { useEditorExit } from '@/core/useEditorExit';
+import { useAccountStore } from '@/core/account/accountStore';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { useEditorExit } from '@/core/navigation/useEditorExit';
+import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
+import { JournalPage } from '@/core/widgets/journal/JournalPage';
+import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
+import { PersonalHero } from '@/core/widgets/rows/PersonalHero';
+import { StatusLine } from '@/core/widgets/rows/StatusLine';
 import { AccountPanel } from './AccountPanel';
 
 export function AccountScreen() {

@@ -1,12 +1,12 @@
 import { toUiDigits } from 'domain/digits';
 import { readableIranPhone } from 'domain/phone';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { JournalButton } from '@/core/journal/JournalButton';
-import type { Palette } from '@/core/palettes';
-import { TextField } from '@/core/TextField';
-import { useThemedStyles } from '@/core/theme';
-import { font, readingTypography, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { font, readingTypography, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { TextField } from '@/core/widgets/inputs/TextField';
 import type { PhoneLinking } from './usePhoneLinking';
 
 export function LinkCodeStep({ linking }: { linking: PhoneLinking }) {

@@ -3,11 +3,11 @@ import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { accountError } from '@/core/account/accountError';
-import { useAccountStore } from '@/core/accountStore';
-import { leaveScreen } from '@/core/leaveScreen';
-import { report } from '@/core/report';
-import { authRepository, otpChallenge, otpCodeLength } from '@/core/session';
-import { useAction } from '@/core/useAction';
+import { useAccountStore } from '@/core/account/accountStore';
+import { report } from '@/core/backend/report';
+import { authRepository, otpChallenge, otpCodeLength } from '@/core/backend/session';
+import { useAction } from '@/core/backend/useAction';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { authErrorMessage } from '../authErrorMessage';
 import { useOtpCountdown } from '../otpCountdown';
 

@@ -1,50 +1,36 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius } from '@/core/tokens';
+import { StyleSheet } from 'react-native';
+import { useTheme } from '@/core/design/theme';
+import { radius } from '@/core/design/tokens';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { GoogleMark } from './GoogleMark';
 
 type Props = { busy: boolean; blocked: boolean; onPress: () => void };
 
 export function GoogleButton({ busy, blocked, onPress }: Props) {
-  const { colors } = useTheme();
-  const styles = useThemedStyles(sheet);
+  const { home } = useTheme().colors;
   return (
-    <Press
+    <BaseButton
       label="ورود با گوگل"
       busy={busy}
       disabled={blocked}
+      icon={<GoogleMark />}
       onPress={onPress}
-      style={[styles.button, blocked && styles.blocked]}
-    >
-      {busy ? (
-        <ActivityIndicator color={colors.home.ink} />
-      ) : (
-        <>
-          <AppText weight="semibold" style={styles.label}>
-            ورود با گوگل
-          </AppText>
-          <GoogleMark />
-        </>
-      )}
-    </Press>
+      ink={home.ink}
+      style={[styles.button, { borderColor: home.line }, blocked && styles.blocked]}
+      labelStyle={styles.label}
+    />
   );
 }
 
-const sheet = (colors: Palette) =>
-  StyleSheet.create({
-    button: {
-      minHeight: 54,
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 10,
-      borderWidth: 1,
-      borderColor: colors.home.line,
-      borderRadius: radius.pill,
-    },
-    label: { fontSize: 16, color: colors.home.ink },
-    blocked: { opacity: 0.45 },
-  });
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 54,
+    // The mark stands on the left.
+    flexDirection: 'row',
+    gap: 10,
+    borderWidth: 1,
+    borderRadius: radius.pill,
+  },
+  blocked: { opacity: 0.45 },
+  label: { fontSize: 16 },
+});

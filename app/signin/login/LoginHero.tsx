@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/core/AppText';
-import { useAppStore } from '@/core/appStore';
-import { BrandMark } from '@/core/brand/BrandMark';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useAppStore } from '@/core/account/appStore';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BrandMark } from '@/core/widgets/brand/BrandMark';
 
 export function LoginHero() {
   const styles = useThemedStyles(sheet);

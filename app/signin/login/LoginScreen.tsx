@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppStore } from '@/core/appStore';
-import type { Palette } from '@/core/palettes';
-import { report } from '@/core/report';
-import { isApiAuthConfigured } from '@/core/session';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useAppStore } from '@/core/account/appStore';
+import { report } from '@/core/backend/report';
+import { isApiAuthConfigured } from '@/core/backend/session';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
 import { showDialog } from '@/platform/dialogs';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { authErrorMessage } from '../authErrorMessage';

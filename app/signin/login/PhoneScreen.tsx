@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Button } from '@/core/Button';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Button } from '@/core/widgets/buttons/Button';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { useWayIn } from '../enterApp';
 import { Header } from '../Header';
@@ -35,8 +35,8 @@ export function PhoneScreen() {
         </View>
         <View style={styles.space} />
         <Button
-          title={request.sendLabel}
-          loading={request.busy}
+          label={request.sendLabel}
+          busy={request.busy}
           disabled={!request.ready}
           onPress={request.send}
         />

@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import { StyleSheet, View } from 'react-native';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { PhoneField } from '../PhoneField';
 import type { useCodeRequest } from '../useCodeRequest';
 
@@ -13,7 +13,6 @@ export function PhoneSection({ request, blocked }: Props) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
   const { typed, invalid, busy, sendLabel } = request;
-  const disabled = !request.ready || blocked;
   return (
     <>
       <AppText weight="bold" role="heading" style={styles.title}>
@@ -30,22 +29,16 @@ export function PhoneSection({ request, blocked }: Props) {
           onSubmit={request.send}
         />
       </View>
-      <Press
+      <BaseButton
         label={sendLabel}
         busy={busy}
-        disabled={disabled}
+        disabled={!request.ready || blocked}
         onPress={request.send}
+        ink={colors.home.accentInk}
         style={styles.send}
         offStyle={styles.disabled}
-      >
-        {busy ? (
-          <ActivityIndicator color={colors.home.accentInk} />
-        ) : (
-          <AppText weight="semibold" style={styles.sendLabel}>
-            {sendLabel}
-          </AppText>
-        )}
-      </Press>
+        labelStyle={styles.sendLabel}
+      />
     </>
   );
 }
@@ -58,11 +51,9 @@ const sheet = (colors: Palette) =>
     send: {
       height: 56,
       marginTop: spacing.lg,
-      alignItems: 'center',
-      justifyContent: 'center',
       borderRadius: radius.pill,
       backgroundColor: colors.home.accent,
     },
-    sendLabel: { fontSize: 17, textAlign: 'center', color: colors.home.accentInk },
+    sendLabel: { fontSize: 17 },
     disabled: { opacity: 0.45 },
   });

@@ -2,11 +2,11 @@ import { toUiDigits } from 'domain/digits';
 import { readableIranPhone } from 'domain/phone';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { leaveScreen } from '@/core/leaveScreen';
-import type { Palette } from '@/core/palettes';
-import { isApiAuthConfigured } from '@/core/session';
-import { useThemedStyles } from '@/core/theme';
+import { isApiAuthConfigured } from '@/core/backend/session';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
+import { AppText } from '@/core/widgets/AppText';
 import {
   Animated,
   useAnimatedStyle,

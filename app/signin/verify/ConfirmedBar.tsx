@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { Path, Svg } from '@/platform/drawing';
 
 /** Stands where the button was, and does nothing more. */

@@ -1,4 +1,4 @@
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
 import { Circle, Svg } from '@/platform/drawing';
 
 const RADIUS = 8;

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { Button } from '@/core/Button';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { Button } from '@/core/widgets/buttons/Button';
+import { Icon } from '@/core/widgets/icons';
 import { useKeyboardInset } from '@/platform/keyboard';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { Header } from '../Header';
@@ -90,8 +90,8 @@ export function VerifyScreen() {
           <ConfirmedBar />
         ) : (
           <Button
-            title="تأیید و ادامه"
-            loading={status === 'verifying'}
+            label="تأیید و ادامه"
+            busy={status === 'verifying'}
             disabled={code.length < length || !phone || expired || status === 'error'}
             onPress={verification.submit}
           />

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { SoftLight } from '@/core/brand/SoftLight';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
+import { SoftLight } from '@/core/widgets/brand/SoftLight';
 import {
   Animated,
   Extrapolation,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
 import type { IntroSlide } from './introSlides';
 
 export function IntroCard({ slide }: { slide: IntroSlide }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 import {
   Animated,
   Extrapolation,

@@ -1,16 +1,16 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/core/AppText';
-import { BrandLogo } from '@/core/brand/BrandLogo';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { BrandLogo } from '@/core/widgets/brand/BrandLogo';
+import { IntroButton } from '@/core/widgets/buttons/IntroButton';
+import { Press } from '@/core/widgets/Press';
 import { Animated } from '@/platform/motion';
 import { LightStatusBar } from '../LightStatusBar';
 import { IntroBackdrop } from './IntroBackdrop';
-import { IntroButton } from './IntroButton';
 import { IntroPage } from './IntroPage';
 import { IntroProgress } from './IntroProgress';
 import { introSlides } from './introSlides';
@@ -50,7 +50,7 @@ export function WelcomeScreen() {
       <View style={[styles.footer, { paddingBottom: bottom + spacing.lg }]}>
         <IntroProgress scrollX={scrollX} count={introSlides.length} width={width} />
         <View style={styles.actions}>
-          <IntroButton title="بزن بریم" onPress={signIn} />
+          <IntroButton label="بزن بریم" onPress={signIn} />
           <Press label="ورود به حساب" hitSlop={8} onPress={signIn} style={styles.signIn}>
             <AppText style={styles.question}>حساب داری؟ </AppText>
             <AppText weight="semibold" style={styles.answer}>

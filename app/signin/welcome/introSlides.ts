@@ -1,4 +1,4 @@
-import type { Palette } from '@/core/palettes';
+import type { Palette } from '@/core/design/palettes';
 
 export type IntroSlide = {
   /** Names the slide's picture and its glow. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useLaunchComplete } from '@/core/launch';
+import { useLaunchComplete } from '@/core/navigation/launch';
 import {
   type Animated,
   scheduleOnRN,

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/core/icons';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { font, homeTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { font, homeTypography, radius, spacing } from '@/core/design/tokens';
+import { Icon } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 import { estimatePassed } from '@/cycle/data/predictionTexts';
 import type { RingLink } from '@/cycle/data/ringWords';
 import { Animated, useAnimatedStyle } from '@/platform/motion';

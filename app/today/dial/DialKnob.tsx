@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { font } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { font } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import {
   Animated,
   useAnimatedReaction,

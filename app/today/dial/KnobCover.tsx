@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
 import { Animated, useAnimatedStyle } from '@/platform/motion';
 import { dialPoint } from './cycleDial';
 import type { DialMotion } from './useDialMotion';

@@ -1,4 +1,4 @@
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
 import { G, Path, Rect, Svg } from '@/platform/drawing';
 import { dialPoint } from './cycleDial';
 

@@ -1,9 +1,9 @@
 import { toUiDigits } from 'domain/digits';
 import { type Ref, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
-import { Icon } from '@/core/icons';
-import { useTheme } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import { useTheme } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { Icon } from '@/core/widgets/icons';
 import type { RingNotice as Notice, RingStatus } from '@/cycle/data/useRingRefresh';
 import { adjustableProps } from '@/platform/adjustable';
 import { GestureDetector } from '@/platform/gestures';

@@ -1,5 +1,5 @@
 import { toUiDigits } from 'domain/digits';
-import type { Palette } from '@/core/palettes';
+import type { Palette } from '@/core/design/palettes';
 import type { RingDay } from '../ringDays';
 
 export type DialGroup = 'period' | 'fertile' | 'pms';

@@ -2,12 +2,12 @@ import type { Story } from 'domain/api/content';
 import { toUiDigits } from 'domain/digits';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { HScroll } from '@/core/HScroll';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { HScroll } from '@/core/widgets/HScroll';
+import { Press } from '@/core/widgets/Press';
 import { StoryImage } from './StoryImage';
 import { type DayKicker, dayKicker, matchingWindow, type StoryDay } from './storyDay';
 

@@ -1,7 +1,7 @@
 import type { Story } from 'domain/api/content';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
 import { readingCoverUrl, storyImageUrl } from '@/library/readingRepository';
 import { Picture } from '@/platform/Picture';
 import { storyTint } from './storyRanking';

@@ -2,7 +2,7 @@ import type { Story } from 'domain/api/content';
 import { tehranDateKey } from 'domain/dateKeys';
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { leaveScreen } from '@/core/leaveScreen';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { StoryPlayer } from './player/StoryPlayer';
 import { useStoryHistory } from './storyHistory';

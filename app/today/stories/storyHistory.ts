@@ -1,7 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
-import { createMutex } from '@/core/mutex';
-import { report } from '@/core/report';
+import { createMutex } from '@/core/backend/mutex';
+import { report } from '@/core/backend/report';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { parseAffinity, readOutcome, recordRead, type TopicAffinity } from './topicAffinity';
 

@@ -1,7 +1,7 @@
 import { endingBehindBleeding } from 'domain/cycle/pregnancy';
 import { bleedingOn } from 'domain/life/meanings';
 import { router } from 'expo-router';
-import { endingDayPage, endingTitles } from '@/onboarding/switch/ending';
+import { endingDayPage, endingTitles } from '@/core/account/ending';
 import { AdviceLink, BleedingAdvice } from '../../BleedingAdvice';
 import type { usePeriodEditor } from './usePeriodEditor';
 

@@ -1,15 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { router } from 'expo-router';
-import { leaveScreen } from '@/core/leaveScreen';
+import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { showDialog } from '@/platform/dialogs';
+import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { usePeriodEditor } from './usePeriodEditor';
 
 jest.mock('expo-router', () => ({ router: { dismissTo: jest.fn() } }));
-jest.mock('@/core/leaveScreen', () => ({ leaveScreen: jest.fn() }));
-jest.mock('@/help/guide/guideStore', () => ({ markGuideTask: jest.fn() }));
+jest.mock('@/core/navigation/leaveScreen', () => ({ leaveScreen: jest.fn() }));
+jest.mock('@/guide/guideStore', () => ({ markGuideTask: jest.fn() }));
 jest.mock('@/platform/dialogs', () => ({ showDialog: jest.fn() }));
 jest.mock('@/cycle/data/cycleJournalRepository', () => ({
   cycleJournalRepository: { getSnapshot: jest.fn(), saveJournal: jest.fn(), subscribe: jest.fn() },
@@ -22,12 +23,14 @@ const days = (...numbers: number[]) => numbers.map(june);
 
 /** A period from the 1st to the 3rd, a pregnancy from the 20th to the 25th; today is the 28th. */
 async function open(returnToCalendar = false) {
-  jest.mocked(cycleJournalRepository.getSnapshot).mockResolvedValue({
-    periodDays: days(1, 2, 3, 21),
-    episodes: [{ start: june(1) }, { start: june(21) }],
-    periodBlockedRanges: [{ start: june(20), end: june(25) }],
-    prediction: { inputRevision: 5, window: null, periodStart: june(29) },
-  } as unknown as CycleSnapshot);
+  jest.mocked(cycleJournalRepository.getSnapshot).mockResolvedValue(
+    cycleSnapshot({
+      periodDays: days(1, 2, 3, 21),
+      episodes: [{ start: june(1) }, { start: june(21) }],
+      periodBlockedRanges: [{ start: june(20), end: june(25) }],
+      prediction: { inputRevision: 5, periodStart: june(29) },
+    }),
+  );
   const { result } = renderHook(() => usePeriodEditor(returnToCalendar));
   await act(async () => {});
   const toggle = (...numbers: number[]) => {
@@ -121,11 +124,13 @@ test('a day that she takes back after its save got lost is shown when it had arr
   saveJournal.mockRejectedValueOnce(new Error('NETWORK_ERROR'));
   toggle(4);
   await save();
-  jest.mocked(cycleJournalRepository.getSnapshot).mockResolvedValue({
-    periodDays: days(1, 2, 3, 4),
-    episodes: [{ start: june(1) }],
-    prediction: { inputRevision: 6 },
-  } as unknown as CycleSnapshot);
+  jest.mocked(cycleJournalRepository.getSnapshot).mockResolvedValue(
+    cycleSnapshot({
+      periodDays: days(1, 2, 3, 4),
+      episodes: [{ start: june(1) }],
+      prediction: { inputRevision: 6 },
+    }),
+  );
   toggle(4);
   await act(async () => {});
   expect(editor.current).toMatchObject({ selection: days(1, 2, 3, 4), failure: undefined });

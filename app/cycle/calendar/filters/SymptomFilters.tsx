@@ -1,17 +1,17 @@
 import { toUiDigits } from 'domain/digits';
 import { matching } from 'domain/search';
 import { StyleSheet, View } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { ReadingState } from '@/core/ReadingState';
-import { GroupLabel } from '@/core/rows/GroupLabel';
-import { SettingsCard } from '@/core/rows/SettingsCard';
-import { SettingsNote } from '@/core/rows/SettingsNote';
-import { SwitchRow } from '@/core/rows/SwitchRow';
-import { TextField } from '@/core/TextField';
-import { useThemedStyles } from '@/core/theme';
-import { spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { spacing } from '@/core/design/tokens';
+import { CalendarButton } from '@/core/widgets/buttons/CalendarButton';
+import { TextField } from '@/core/widgets/inputs/TextField';
+import { ReadingState } from '@/core/widgets/ReadingState';
+import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
+import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
+import { SettingsNote } from '@/core/widgets/rows/SettingsNote';
+import { SwitchRow } from '@/core/widgets/rows/SwitchRow';
 import { MAX_CALENDAR_SYMPTOMS, recordedCalendarSymptoms } from '@/cycle/data/calendarFilters';
-import { CalendarButton } from '../kit/CalendarButton';
 import { useCalendarEntries } from './useCalendarEntries';
 
 type Props = {

@@ -1,10 +1,10 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { useCallback } from 'react';
-import { useAccountStore } from '@/core/accountStore';
-import { useFocusedResource } from '@/core/useFocusedResource';
-import { keepShown } from '@/core/useReadingResource';
-import { useReloadOnReturn } from '@/core/useReloadOnReturn';
-import { dailyHealthRepository } from '@/cycle/data/dailyHealthRepository';
+import { useAccountStore } from '@/core/account/accountStore';
+import { useFocusedResource } from '@/core/backend/useFocusedResource';
+import { keepShown } from '@/core/backend/useReadingResource';
+import { useReloadOnReturn } from '@/core/backend/useReloadOnReturn';
+import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 
 /** Every day she logged, while a screen needs them for its symptom marks. */
 export function useCalendarEntries(enabled: boolean) {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
-import { useAccountStore } from '@/core/accountStore';
-import { useAppStore } from '@/core/appStore';
-import { useReadingResource } from '@/core/useReadingResource';
+import { useAccountStore } from '@/core/account/accountStore';
+import { useAppStore } from '@/core/account/appStore';
+import { useReadingResource } from '@/core/backend/useReadingResource';
 import {
   type CalendarFilters,
   cycleDisplayPreferences,

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { report } from '@/core/report';
+import { report } from '@/core/backend/report';
 import type { CalendarFilters } from '@/cycle/data/calendarFilters';
 import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
 import type { useCalendarFilters } from './useCalendarFilters';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
 
 type Props = {
   children: ReactNode;

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Choice } from '@/core/Choice';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { calendarTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { calendarTypography, font, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Tabs } from '@/core/widgets/Tabs';
 import type { CalendarMode } from '../timeline/calendarPages';
 import { CalendarIcon } from './CalendarIcon';
 
@@ -18,40 +18,19 @@ type Props = {
   disabled?: boolean;
 };
 
-const tabs = [
-  { mode: 'month', title: 'ماه', spoken: 'نمای ماه' },
-  { mode: 'year', title: 'سال', spoken: 'نمای سال' },
+const modes = [
+  { id: 'month', label: 'ماه', spoken: 'نمای ماه' },
+  { id: 'year', label: 'سال', spoken: 'نمای سال' },
 ] as const;
 
 export function CalendarHeader({ title, onClose, mode, onMode, action, disabled }: Props) {
   const styles = useThemedStyles(sheet);
+  const tabs = useThemedStyles(tabsSheet);
   return (
     <View style={styles.row}>
       <CalendarIcon icon="close" label="بستن" disabled={disabled} onPress={onClose} />
       {mode ? (
-        <View role="tablist" style={styles.tabs}>
-          {tabs.map((tab) => {
-            const selected = tab.mode === mode;
-            return (
-              <Choice
-                key={tab.mode}
-                role="tab"
-                label={tab.spoken}
-                chosen={selected}
-                onPress={() => onMode?.(tab.mode)}
-                style={styles.tab}
-                chosenStyle={styles.selected}
-              >
-                <AppText
-                  weight={selected ? 'medium' : 'regular'}
-                  style={[styles.tabTitle, selected && styles.selectedTitle]}
-                >
-                  {tab.title}
-                </AppText>
-              </Choice>
-            );
-          })}
-        </View>
+        <Tabs tabs={modes} selected={mode} onSelect={(next) => onMode?.(next)} look={tabs} />
       ) : (
         <AppText weight="medium" role="heading" style={styles.title}>
           {title}
@@ -78,20 +57,13 @@ const sheet = (colors: Palette) =>
       color: colors.ink,
     },
     space: { width: 44, height: 44 },
-    tabs: {
-      flexDirection: 'row-reverse',
-      padding: 3,
-      borderRadius: radius.pill,
-      backgroundColor: colors.field,
-    },
-    tab: {
-      minWidth: 72,
-      minHeight: 44,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: radius.pill,
-    },
+  });
+
+const tabsSheet = (colors: Palette) =>
+  StyleSheet.create({
+    row: { padding: 3, borderRadius: radius.pill, backgroundColor: colors.field },
+    tab: { minWidth: 72, minHeight: 44, borderRadius: radius.pill },
     selected: { backgroundColor: colors.surface },
-    tabTitle: { ...calendarTypography.body, textAlign: 'center', color: colors.muted },
-    selectedTitle: { color: colors.ink },
+    label: { ...calendarTypography.body, color: colors.muted },
+    selectedLabel: { fontFamily: font.medium, color: colors.ink },
   });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Icon, type IconName } from '@/core/icons';
-import { Press } from '@/core/Press';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
+import { Icon, type IconName } from '@/core/widgets/icons';
+import { Press } from '@/core/widgets/Press';
 
 type Props = { icon: IconName; label: string; disabled?: boolean; onPress: () => void };
 

@@ -1,9 +1,9 @@
 import { meaningOf } from 'domain/life/meanings';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { calendarLayout, calendarTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { calendarLayout, calendarTypography, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { dayWords } from '@/cycle/data/dayWords';
 import { dayMarks } from '../timeline/dayMarks';
 

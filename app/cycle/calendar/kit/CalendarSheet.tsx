@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Sheet } from '@/core/Sheet';
+import { Sheet } from '@/core/widgets/sheets/Sheet';
 
 type Props = { title: string; onClose: () => void; children: ReactNode };
 

@@ -2,7 +2,7 @@ import type { DateKey } from 'domain/dateKeys';
 import { isoDateLocal } from 'domain/jalali';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { calendarLayout, spacing } from '@/core/tokens';
+import { calendarLayout, spacing } from '@/core/design/tokens';
 import { useToday } from '@/core/useToday';
 import { CalendarMonthGrid } from './CalendarMonthGrid';
 import { type CalendarMode, calendarCells, calendarPages } from './calendarPages';

@@ -1,11 +1,11 @@
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { calendarLayout, calendarTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { calendarLayout, calendarTypography, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Icon } from '@/core/widgets/icons';
 import { chosenState } from '@/platform/chosenState';
 import { type DayLook, spokenDay } from './dayLook';
 import { dayMarks } from './dayMarks';

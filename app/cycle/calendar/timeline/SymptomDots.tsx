@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
 import type { SymptomMatch } from '@/cycle/data/calendarFilters';
 
 /** The colours of the chosen symptoms, by their place among them. */

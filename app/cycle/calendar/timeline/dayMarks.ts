@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import type { Palette } from '@/core/palettes';
+import type { Palette } from '@/core/design/palettes';
 import type { DayLook } from './dayLook';
 
 type DayMark = { number: TextStyle; circle?: ViewStyle };

@@ -1,10 +1,10 @@
 import { toUiDigits } from 'domain/digits';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { homeTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { trimesterNames } from '../stages';
 
 const TERM = 40;

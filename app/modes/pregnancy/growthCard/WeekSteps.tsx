@@ -1,10 +1,10 @@
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import { Press } from '@/core/Press';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography, radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
+import { Press } from '@/core/widgets/Press';
 
 /** Up to it, the day has room between the steps. */
 const LARGEST_SCALE = 1.3;

@@ -1,10 +1,10 @@
 import { toUiDigits } from 'domain/digits';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/core/AppText';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { homeTypography, radius } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { homeTypography, radius } from '@/core/design/tokens';
+import { AppText } from '@/core/widgets/AppText';
 import { adjustableProps } from '@/platform/adjustable';
 import { Gesture, GestureDetector } from '@/platform/gestures';
 

@@ -1,5 +1,5 @@
 import { sceneScript } from 'domain/pregnancyScene';
-import type { Palette } from '@/core/palettes';
+import type { Palette } from '@/core/design/palettes';
 import { type PregnancyStage, pregnancyStages } from '../stages';
 import { sceneCss } from './sceneCss';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useAccountStore } from '@/core/accountStore';
-import { useAppStore } from '@/core/appStore';
-import { JournalButton } from '@/core/journal/JournalButton';
-import { JournalFrame } from '@/core/journal/JournalFrame';
-import { spacing } from '@/core/tokens';
+import { useAccountStore } from '@/core/account/accountStore';
+import { useAppStore } from '@/core/account/appStore';
+import { spacing } from '@/core/design/tokens';
+import { JournalButton } from '@/core/widgets/buttons/JournalButton';
+import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
 import { StepTitle } from '../../kit/StepTitle';
 
 /** Shown until the account's answers are there. */

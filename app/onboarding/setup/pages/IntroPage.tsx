@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import perimenopause from '@/assets/onboarding/perimenopause.webp';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import type { OnboardingStep } from '@/core/answers/steps';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 import { Picture } from '@/platform/Picture';
 import { StepTitle } from '../../kit/StepTitle';
 import { OnboardingScene } from '../../scene/OnboardingScene';

@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import { StyleSheet, View } from 'react-native';
 import { selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
-import { spacing } from '@/core/tokens';
+import { spacing } from '@/core/design/tokens';
 import { lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
 import { PregnancyDatingField } from '../../dating/PregnancyDatingField';
 import { DateField } from '../../kit/DateField';
@@ -10,23 +10,19 @@ import { OptionRow } from '../../kit/OptionRow';
 import { StepTitle } from '../../kit/StepTitle';
 import { WheelPicker } from '../../kit/WheelPicker';
 import { datingIn, wheelValue } from '../stepAnswer';
-import type { SetupProps, SetupRun } from '../useSetupRun';
+import type { SetupRun } from '../useSetupRun';
 import { GoalsPage } from './GoalsPage';
 import { IntroPage } from './IntroPage';
-import { ReviewPage } from './ReviewPage';
 
-type Props = SetupProps & { run: SetupRun; cycle: CycleSnapshot | undefined };
+type Props = { run: SetupRun; cycle: CycleSnapshot | undefined };
 
 /** The content of one page, by its kind. */
-export function StepPage(props: Props) {
-  const { run, cycle } = props;
+export function StepPage({ run, cycle }: Props) {
   const { step, answer, answers, answerWith, mode } = run;
   const { id, title, text } = step;
   switch (step.kind) {
     case 'grid':
       return <GoalsPage run={run} />;
-    case 'review':
-      return <ReviewPage {...props} />;
     case 'pregnancy':
       return (
         <>
@@ -73,8 +69,7 @@ function ChoicesPage({ run, choices }: ChoicesProps) {
   const offered = step.id === 'interests' ? interestChoices(mode, choices, run.answers) : choices;
   const choose = (label: string) => {
     // Whoever has a companion's code goes on elsewhere, with this one tap.
-    if (!run.switching && step.id === 'self-use' && label === choices[1])
-      run.submit({ answer: [label] });
+    if (step.id === 'self-use' && label === choices[1]) run.submit({ answer: [label] });
     else run.answerWith(selectOnboardingChoice(step.id, answer, label, step.multi));
   };
   return (

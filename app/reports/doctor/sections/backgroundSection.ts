@@ -2,7 +2,7 @@ import { hormonalMethods, pregnancyFaint, pregnancyPositive } from 'domain/label
 import { forDoctor, hormonalMethodOf, meaningOf } from 'domain/life/meanings';
 import type { Life } from 'domain/life/stage';
 import { answerLabels } from '@/core/answers/labels';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate } from '../reportWords';

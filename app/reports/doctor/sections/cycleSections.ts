@@ -4,8 +4,8 @@ import { spotting } from 'domain/labels';
 import { unknown as unexplained } from 'domain/life/bleeding';
 import { bleedingOn, meaningOf } from 'domain/life/meanings';
 import { isTested } from 'domain/life/stage';
-import { hasAny } from '@/cycle/data/dailyEntry';
 import { lastPeriodBefore, lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
+import { hasAny } from '@/diary/dailyEntry';
 import {
   type CompletedCycle,
   type CycleStats,

@@ -1,5 +1,5 @@
 import { sexLabels } from 'domain/labels';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate, reportDates } from '../reportWords';

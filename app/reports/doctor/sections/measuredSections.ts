@@ -1,7 +1,7 @@
 import { formatDateKey } from 'domain/jalali';
 import { lhNegative, lhPositive } from 'domain/labels';
-import { hasAny } from '@/cycle/data/dailyEntry';
-import { type NumericMetric, reportWords } from '@/logging/metrics';
+import { hasAny } from '@/diary/dailyEntry';
+import { type NumericMetric, reportWords } from '@/diary/metrics';
 import { type MetricPoint, metricPoints } from '../../figures/metrics';
 import type { ReportChart, Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';

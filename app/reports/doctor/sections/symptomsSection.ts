@@ -1,6 +1,6 @@
 import { parseISODate } from 'domain/dateKeys';
 import { bodySymptoms, moodCalm, moodLow } from 'domain/labels';
-import { hasAny } from '@/cycle/data/dailyEntry';
+import { hasAny } from '@/diary/dailyEntry';
 import { reportCycles } from '../../figures/cycles';
 import { rankLabels } from '../../figures/days';
 import { countsMonths } from '../../ranges';

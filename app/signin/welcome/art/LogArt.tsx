@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { type FilledIcon, Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
-import { radius, spacing } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { radius, spacing } from '@/core/design/tokens';
+import { type FilledIcon, Icon } from '@/core/widgets/icons';
 import { Floaty } from './ornaments';
 import { Badge, STAGE, TextLines } from './pieces';
 

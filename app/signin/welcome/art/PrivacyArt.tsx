@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/core/icons';
-import type { Palette } from '@/core/palettes';
-import { useTheme, useThemedStyles } from '@/core/theme';
+import type { Palette } from '@/core/design/palettes';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { Icon } from '@/core/widgets/icons';
 import { Floaty, PulseRing, Sparkle } from './ornaments';
 import { FloatingChip, STAGE } from './pieces';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Icon } from '@/core/icons';
-import { useTheme } from '@/core/theme';
+import { useTheme } from '@/core/design/theme';
+import { Icon } from '@/core/widgets/icons';
 import { Animated, Easing, useAnimatedStyle } from '@/platform/motion';
 import { useSwing } from '../useSwing';
 

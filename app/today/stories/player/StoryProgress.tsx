@@ -1,9 +1,9 @@
 import { toUiDigits } from 'domain/digits';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Palette } from '@/core/palettes';
-import { useThemedStyles } from '@/core/theme';
-import { radius } from '@/core/tokens';
+import type { Palette } from '@/core/design/palettes';
+import { useThemedStyles } from '@/core/design/theme';
+import { radius } from '@/core/design/tokens';
 import {
   Animated,
   cancelAnimation,

@@ -1,4 +1,0 @@
-import { createSignal } from '../signal';
-
-/** Tells when the back end refuses this build as too old. */
-export const { subscribe: onUpdateRequired, notify: notifyUpdateRequired } = createSignal();

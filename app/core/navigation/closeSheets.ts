@@ -1,0 +1,7 @@
+import { createSignal } from '../backend/signal';
+
+const closing = createSignal();
+export const onCloseSheets = closing.subscribe;
+
+/** For a screen that opens from outside the app: a sheet of the one before would lie over it. */
+export const closeSheets = closing.notify;
