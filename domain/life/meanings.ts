@@ -275,7 +275,7 @@ export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | nul
 
 /** A bleeding belongs to the time in which it began, also when it goes on after that. */
 const timeBehind = (day: DateKey, { times = [], periodDays }: KnownBleeding) =>
-  timeOn(day, times) ?? timeOn(firstOf(day, periodDays, SAME_PERIOD_GAP), times);
+  timeOn(day, times, firstOf(day, periodDays, SAME_PERIOD_GAP));
 
 function stageIn(time: BledTime, day: DateKey): LifeStage {
   if (!('periodsFrom' in time) || day < time.periodsFrom) return time.kind;

@@ -93,7 +93,7 @@ export function testedTimes(
     if (bledOn && lost) {
       const end = isPeriod ? addDateDays(day, -1) : day;
       times.push({ kind: 'bleedingAfterTest', start, end, bledOn, isOver: true });
-      if (what === 'negative' && !isNear(lost, endings))
+      if (what === 'negative' && !isTold({ start, lost }, endings))
         losses.push({ start: lost, end: lost, ending: 'ended' });
     }
     open = undefined;
@@ -147,5 +147,6 @@ const isLeftOver = (
     return !hadPeriod && !wasNegative && daysBetween(end, day) <= most;
   });
 
-const isNear = (day: DateKey, endings: readonly DateKey[]) =>
-  endings.some((end) => Math.abs(daysBetween(day, end)) <= SAME_LOSS);
+/** One before that pregnancy was another. */
+const isTold = ({ start, lost }: { start: DateKey; lost: DateKey }, endings: readonly DateKey[]) =>
+  endings.some((end) => start <= end && Math.abs(daysBetween(lost, end)) <= SAME_LOSS);

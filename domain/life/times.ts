@@ -174,13 +174,19 @@ const isFromPregnancy = (time: BledTime, day: DateKey) =>
   time.kind === 'bleedingAfterTest' || ('periodsFrom' in time && day < time.periodsFrom);
 
 /**
- * The time that explains a bleeding which began on a day; a period needs no explanation. Of several it
- * is the one that can wait least, so that no further fact makes less of it, and then the newest.
+ * The time that explains the bleeding of a day, which may have begun earlier; a period needs none. Of
+ * several it is the one that can wait least, so that no further fact makes less of it, and then the
+ * newest.
  */
-export function timeOn(day: DateKey, times: readonly Time[]): BledTime | undefined {
+export function timeOn(
+  day: DateKey,
+  times: readonly Time[],
+  begun: DateKey = day,
+): BledTime | undefined {
   let found: BledTime | undefined;
   for (const time of times) {
-    if (time.kind === 'told' || day < time.start || (time.end !== null && time.end < day)) continue;
+    if (time.kind === 'told' || day < time.start || (time.end !== null && time.end < begun))
+      continue;
     if (!found || urgency(time) >= urgency(found)) found = time;
   }
   return found;
