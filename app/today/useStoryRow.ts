@@ -1,7 +1,8 @@
 import type { Story } from 'domain/api/content';
 import type { DateKey } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
-import { beginsCycle, bleedingOn } from 'domain/life/meanings';
+import { beginsCycle } from 'domain/life/meanings';
+import { bleedingOn } from 'domain/life/recordedBleeding';
 import { topicsForSymptoms } from 'domain/symptomTopics';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect } from 'react';

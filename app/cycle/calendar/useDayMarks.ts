@@ -2,7 +2,7 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import { cycleDateKind } from 'domain/cycle/dayKinds';
 import type { DateKey } from 'domain/dateKeys';
-import { bleedingOn } from 'domain/life/meanings';
+import { bleedingOn } from 'domain/life/recordedBleeding';
 import {
   type CalendarFilters,
   calendarSymptomMatches,

@@ -2,7 +2,7 @@ import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey } from 'domain/jalali';
-import { bleedingOn } from 'domain/life/meanings';
+import { bleedingOn } from 'domain/life/recordedBleeding';
 import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
