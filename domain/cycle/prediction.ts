@@ -1,7 +1,5 @@
-import type { CalendarPhases, CyclePrediction, ForecastReason } from '../api/cycle';
+import type { CalendarPhases, CyclePrediction, ForecastReason, PhaseReason } from '../api/cycle';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
-import { meaningOf } from '../life/meanings';
-import type { LifeStage } from '../life/stage';
 import { sortedByStart } from './episodes';
 import { recordedIntervals, unusualAmong, usualOf } from './intervals';
 import { noPhases, predictCalendarPhases } from './phases';
@@ -29,14 +27,24 @@ export function observeCycles(input: CyclePredictionInput) {
   return { ...lengths, periods, anchor, estimate, nextStart };
 }
 
-/** What can be foreseen from there, at her stage of life. */
+/** How far a stage of life lets her next period be foreseen. */
+export type Foresight = {
+  /** Stands where a forecast would, and says why there is none; null while forecasts are made. */
+  insteadOfForecast: string | null;
+  /** Why, as a forecast says it; where it is missing, she has only to wait for her next period. */
+  pausedBy?: ForecastReason;
+  /** Why the next period is foreseen but roughly, and no fertile days are. */
+  phasesHiddenBy?: PhaseReason;
+};
+
+/** What can be foreseen from there. */
 export function predictCycle(
   input: CyclePredictionInput,
   observed: ObservedCycles,
-  stage: LifeStage,
+  foresight: Foresight,
 ): CyclePrediction {
-  const forecast = forecastPeriod(input, observed, stage);
-  const { phasesHiddenBy } = meaningOf(stage);
+  const forecast = forecastPeriod(input, observed, foresight);
+  const { phasesHiddenBy } = foresight;
   const isHidden = phasesHiddenBy && forecast.forecastStatus === 'available';
   const phases = isHidden ? noPhases(phasesHiddenBy) : predictCalendarPhases(forecast);
   return { ...forecast, ...phases };
@@ -45,7 +53,7 @@ export function predictCycle(
 function forecastPeriod(
   input: CyclePredictionInput,
   { anchor, estimate, nextStart, counts, predictability, reasonCodes }: ObservedCycles,
-  stage: LifeStage,
+  { insteadOfForecast, pausedBy, phasesHiddenBy }: Foresight,
 ): PeriodForecast {
   const unknown = unknownForecast(input, anchor);
   const suspended = (reason: ForecastReason): PeriodForecast => ({
@@ -56,7 +64,6 @@ function forecastPeriod(
   });
   if (input.lifeStage !== 'natural') return suspended(`unsupported_${input.lifeStage}`);
   if (input.forecastEnabled === false) return suspended('prediction_disabled');
-  const { insteadOfForecast, pausedBy, phasesHiddenBy } = meaningOf(stage);
   if (pausedBy) return suspended(pausedBy);
   if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
 

@@ -1,5 +1,5 @@
 import type { AnswerField } from '../answers';
-import type { ForecastReason, PhaseReason } from '../api/cycle';
+import type { Foresight } from '../cycle/prediction';
 import { type DateKey, daysBetween } from '../dateKeys';
 import { formatDateKey } from '../jalali';
 import { hormonalMethods } from '../labels';
@@ -9,13 +9,7 @@ import { isTested, type Life, type LifeStage } from './stage';
 import { YEAR } from './times';
 
 /** All that follows from a stage of life, wherever Kelva speaks of it. */
-type Meaning = {
-  /** Stands where a forecast would, and says why there is none; null while forecasts are made. */
-  insteadOfForecast: string | null;
-  /** Why, as a forecast says it; where it is missing, she has only to wait for her next period. */
-  pausedBy?: ForecastReason;
-  /** Why the next period is foreseen but roughly, and no fertile days are. */
-  phasesHiddenBy?: PhaseReason;
+type Meaning = Foresight & {
   bleeding: bleeding.Bleeding;
   /** What she has to do now, whatever she came for. */
   actNow: string | null;
