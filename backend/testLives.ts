@@ -2,7 +2,8 @@ import type { AccountContext, AccountContextChange } from 'domain/api/account';
 import { doubtfulDays, startsToSave } from 'domain/cycle/periodStarts';
 import { isPeriodDateBlocked, pregnancyTermDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
-import { bleedingOn, meaningOf, urgentAdviceOn } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
+import { bleedingOn, urgentAdviceOn } from 'domain/life/recordedBleeding';
 import type { DiarySign } from 'domain/life/tested';
 import { nextContext } from './account/contexts';
 import { confirmNoNewPeriod, emptyJournal, saveDays } from './cycle/journal';
@@ -48,8 +49,6 @@ export const inOrder = (days: number[]) => [...new Set(days)].sort((one, other) 
 /** The days on which she bled, up to a day. */
 export const bledBy = ({ on, days = 0 }: Fact, today: number): number[] =>
   Array.from({ length: days }, (_, index) => on + index).filter((day) => day <= today);
-
-export type Reads = ReturnType<typeof live>[number];
 
 /** She tells Kelva one thing after the other, as her phone does, and reads what stands there on some days. */
 export function live({ age, toldLength, facts }: Life, days: readonly number[]) {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { AccountContext } from '../api/account';
 import { addDateDays, type DateKey } from '../dateKeys';
-import { urgentAdviceOn } from './meanings';
+import { urgentAdviceOn } from './recordedBleeding';
 import { type KnownLife, lifeOn } from './stage';
 import type { DiarySign } from './tested';
 import { type Facts, livedTimes, periodStarts, timesOf } from './times';

@@ -10,7 +10,7 @@ import {
 } from '../cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Time, timesOf, YEAR } from './times';
-import { foreseenSince, isWithBaby, type ToldTime } from './told';
+import { foreseenSince, isWithBaby, type ToldTime, WITHDRAWAL_DAYS } from './told';
 
 /** Where she stands in her life. What each stage means for her stands in `meanings.ts`. */
 export type LifeStage =
@@ -162,9 +162,12 @@ function stageOf(known: KnownLife): Life {
     const isBack = foreseen || timesOf(times, 'pregnant').length > 0;
     return { stage: isBack ? 'awaitingPeriod' : 'beginning' };
   }
-  if (nextStart && nextStart < (foreseen ?? ''))
+  const isHormonal = latest.excludedReason === 'hormonal_method';
+  // The bleeding that follows when she leaves off a method is still to come.
+  const expectedBy = isHormonal ? addDateDays(latest.start, WITHDRAWAL_DAYS) : nextStart;
+  if (expectedBy && expectedBy < (foreseen ?? ''))
     return { stage: 'awaitingPeriod', since: latest.start };
-  if (latest.excludedReason === 'hormonal_method') return { stage: 'afterHormones' };
+  if (isHormonal) return { stage: 'afterHormones' };
   return { stage: isDrifting(known) ? 'changingCycle' : 'ownCycle' };
 }
 

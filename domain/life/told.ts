@@ -16,6 +16,9 @@ export type ToldTime = Told & {
 /** The first day there is. */
 export const beginning = '0001-01-01';
 
+/** The bleeding that follows when she leaves off a hormonal method begins within these days. */
+export const WITHDRAWAL_DAYS = 7;
+
 export const isWithBaby = (lifeStage: AccountContext['lifeStage'] | undefined): boolean =>
   lifeStage === 'postpartum' || lifeStage === 'breastfeeding';
 
