@@ -121,9 +121,10 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
       facts.some(({ what, on }) => what === 'period' && on === day) ||
       endings(moment).some(({ on }) => on <= day && day < on + 25);
     const isOff = (length: number) => Math.abs(length - cycle) >= 14;
-    const gaps = reads.starts.slice(1).map((start, index) => start - (reads.starts[index] ?? 0));
-    // When many of several are none of hers, nobody can tell which are.
-    const isClear = gaps.length < 3 || gaps.filter(isOff).length < Math.max(2, gaps.length / 3);
+    const latest = reads.starts.slice(-4);
+    const gaps = latest.slice(1).map((start, index) => start - (latest[index] ?? 0));
+    // When two of three are none of hers, nobody can tell which are.
+    const isClear = gaps.length < 3 || gaps.filter(isOff).length < 2;
     const isWrong = isOff(reads.foreseen ?? cycle) && isClear;
     return isWrong && reads.starts.every(isKnown) && `expected after ${reads.foreseen} days`;
   },
@@ -169,7 +170,7 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const { facts, reads } = moment;
     // Whether blood within two weeks is a new period, only she can say.
     const gaps = bledDays(moment).map((day, index, days) => day - (days[index - 1] ?? -99));
-    if (gaps.some((gap) => gap > 2 && gap < 15)) return false;
+    if (gaps.some((gap) => gap > 1 && gap < 15)) return false;
     const blood = facts.filter(({ days }) => days);
     const shown = instead(moment, blood).reads;
     const isSame = shown.snapshot.periodDays.join() === reads.snapshot.periodDays.join();

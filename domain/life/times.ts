@@ -8,14 +8,7 @@ import {
 } from '../cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Bleed, type DiarySign, type TestedTime, testedTimes } from './tested';
-import {
-  beginning,
-  foreseenSince,
-  isWithBaby,
-  newbornsTold,
-  type ToldTime,
-  toldTimes,
-} from './told';
+import { beginning, isWithBaby, newbornsTold, type ToldTime, toldTimes } from './told';
 
 /** What she told, tested and bled: all that is known of her past. */
 export type Facts = {
@@ -236,5 +229,8 @@ function countedSince(told: readonly ToldTime[], day: DateKey): DateKey {
   if (now?.hormonalMethod === 'combined') return day;
   if (isWithBaby(now?.lifeStage)) return now?.toldOn ?? day;
   if (now?.lifeStage === 'hormonal') return now.start;
-  return foreseenSince(told, day) ?? beginning;
+  const kept = told.findLast(
+    ({ start, lifeStage }) => start <= day && (lifeStage === 'hormonal' || isWithBaby(lifeStage)),
+  );
+  return kept?.end ? addDateDays(kept.end, 1) : beginning;
 }
