@@ -2,7 +2,8 @@ import type { AccountContext, AccountContextChange } from 'domain/api/account';
 import { doubtfulDays, startsToSave } from 'domain/cycle/periodStarts';
 import { isPeriodDateBlocked, pregnancyTermDays } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
-import { bleedingOn, meaningOf, urgentAdviceOn } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
+import { bleedingOn, urgentAdviceOn } from 'domain/life/recordedBleeding';
 import type { DiarySign } from 'domain/life/tested';
 import { nextContext } from './account/contexts';
 import { confirmNoNewPeriod, emptyJournal, saveDays } from './cycle/journal';
@@ -48,8 +49,6 @@ export const inOrder = (days: number[]) => [...new Set(days)].sort((one, other) 
 /** The days on which she bled, up to a day. */
 export const bledBy = ({ on, days = 0 }: Fact, today: number): number[] =>
   Array.from({ length: days }, (_, index) => on + index).filter((day) => day <= today);
-
-export type Reads = ReturnType<typeof live>[number];
 
 /** She tells Kelva one thing after the other, as her phone does, and reads what stands there on some days. */
 export function live({ age, toldLength, facts }: Life, days: readonly number[]) {
@@ -225,12 +224,10 @@ export function randomLife(seed: number): Life {
   };
   /** The day on which her next period begins, unless something comes between. */
   let day = between(-30, 0);
-  let forgotten = chance(0.3) ? between(0, 20) : 99;
 
   const periods = () => {
     for (let count = between(1, 5); count > 0; count -= 1) {
-      forgotten -= 1;
-      if (forgotten !== 0) add(day, 'period', { days: chance(0.1) ? 14 : between(3, 7) });
+      add(day, 'period', { days: chance(0.1) ? 14 : between(3, 7) });
       day += cycle + between(-1, 1);
     }
   };
@@ -249,9 +246,10 @@ export function randomLife(seed: number): Life {
     const told = end + oneOf([0, 0, between(1, 20)]);
     const named = chance(0.8) ? end : between(end, told);
     const isNursing = !isLost && chance(0.7);
-    if (!isLost) add(named, isNursing ? 'birth, nursing' : 'birth', { told });
-    else if (chance(0.6)) add(named, 'loss', { told });
-    if (named !== end) add(end, 'right day', { told: told + between(0, 5) });
+    const isTold = !isLost || chance(0.6);
+    const birth = isNursing ? 'birth, nursing' : 'birth';
+    if (isTold) add(named, isLost ? 'loss' : birth, { told });
+    if (isTold && named !== end) add(end, 'right day', { told: told + between(0, 5) });
     // The next scan may show that it goes on.
     if (isLost && chance(0.05)) follow(told + 6);
     some(() => add(end + between(7, 40), oneOf(['positive', 'negative'])));
@@ -272,8 +270,9 @@ export function randomLife(seed: number): Life {
     add(told, oneOf(['hormonal_iud', 'pregnant', 'nursing']), { told, back: told + between(0, 1) });
     periods();
   };
+  /** She forgets to record a period, or many. */
   const pause = () => {
-    day += between(cycle, 500);
+    day += oneOf([cycle, between(cycle, 500)]);
     if (chance(0.3)) add(day - 1, 'no new period', { told: day - 1 });
   };
   const change = () => add(day - 1, age < 45 ? 'none' : 'perimenopause', { told: day - 1 });

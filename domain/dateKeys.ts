@@ -114,7 +114,10 @@ export function parseISODate(text: string | null | undefined): Date | null {
   return isSameDay ? date : null;
 }
 
-/** Completed weeks since the anchor on the device's day of the moment; null before the anchor. */
+/**
+ * Completed weeks since the anchor on the device's day of the moment; null before the anchor.
+ * @public
+ */
 export function pregnancyWeek(
   anchor: DateKey | null | undefined,
   moment: Date = new Date(),
@@ -125,7 +128,10 @@ export function pregnancyWeek(
   return elapsed < 0 ? null : Math.floor(elapsed / 7);
 }
 
-/** Days until the start plus the cycle's length; negative once that day has passed. */
+/**
+ * Days until the start plus the cycle's length; negative once that day has passed.
+ * @public
+ */
 export function daysUntilNextPeriod(
   lastStart: DateKey | null | undefined,
   cycleLength: number,
@@ -138,11 +144,15 @@ export function daysUntilNextPeriod(
   return start > today ? null : start + cycleLength - today;
 }
 
-/** The seven days, Saturday first, of the moment's week. */
+/**
+ * The seven days, Saturday first, of the moment's week.
+ * @public
+ */
 export function weekOf(moment: Date = new Date()): Date[] {
   return weekFrom(startOfWeek(moment));
 }
 
+/** @public */
 export function weeksAround(moment: Date = new Date(), before = 12, after = 4): Date[][] {
   const start = startOfWeek(moment);
   return Array.from({ length: before + after + 1 }, (_, index) =>
@@ -150,7 +160,10 @@ export function weeksAround(moment: Date = new Date(), before = 12, after = 4): 
   );
 }
 
-/** Where the moment's week stands in the weeks around the reference. */
+/**
+ * Where the moment's week stands in the weeks around the reference.
+ * @public
+ */
 export function weekIndexOf(moment: Date, reference: Date = new Date(), before = 12): number {
   return before + (localDay(startOfWeek(moment)) - localDay(startOfWeek(reference))) / 7;
 }

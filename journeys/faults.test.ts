@@ -28,7 +28,10 @@ journey(
     await sees('دریافت چرخه انجام نشد');
     assert.match(said(), /cycle lacks reply.life/);
 
-    await answerWith((snapshot) => ({ ...snapshot, history: [{ start: 'no day' }] }));
+    await answerWith(({ history, ...rest }) => ({
+      ...rest,
+      history: history.map((cycle) => ({ ...cycle, start: 'no day' })),
+    }));
     await open('/analysis');
     await sees('این صفحه باز نشد');
     assert.match(said(), /Error/);

@@ -98,3 +98,25 @@ journey(
     }
   },
 );
+
+journey(
+  'what she typed while her sign-in ran out is there again once she is back',
+  async (road) => {
+    const { phone: number } = await settle(road);
+    const phone = await road.phone();
+    const { page, control, tap } = phone;
+    await road.enter(phone, number);
+    await tap('علائم');
+    await tap('آرام');
+    await road.pool.query('DELETE FROM sessions');
+    await tap('ذخیره');
+    await tap(/^ورودت به حساب تمام شده/);
+    await page.getByLabel('شماره موبایل').fill(number.replace('+98', ''));
+    await tap('ارسال کد تأیید');
+    await page.waitForURL(/verify$/);
+    await page.getByLabel('کد تأیید', { exact: true }).fill(road.codes.get(number) ?? '');
+    await page.waitForURL(/today/);
+    await tap('علائم');
+    await control('آرام').and(page.locator('[aria-checked=true]')).waitFor();
+  },
+);

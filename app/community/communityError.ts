@@ -1,4 +1,4 @@
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 
 const invalidName = 'نام نمایشی را بین 1 تا 40 حرف بنویس.';
 

@@ -1,7 +1,7 @@
 import type { CommunityProfile } from 'domain/community';
 import { create } from 'zustand';
 import { useAppStore } from '@/core/account/appStore';
-import { report } from '@/core/backend/report';
+import { report } from '@/core/loading/report';
 import { communityError } from './communityError';
 import { communityRepository } from './communityRepository';
 

@@ -1,5 +1,5 @@
 import type { DateKey } from 'domain/dateKeys';
-import { bleedingOn, type KnownBleeding, urgentAdviceOn } from 'domain/life/meanings';
+import { bleedingOn, type KnownBleeding, urgentAdviceOn } from 'domain/life/recordedBleeding';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Palette } from '@/core/design/palettes';

@@ -7,8 +7,8 @@ import type {
 } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import type { ApiRequest } from '@/core/backend/apiTransport';
-import { createRevisedWrites } from '@/core/backend/revisedWrites';
-import { singleFlight } from '@/core/backend/singleFlight';
+import { createRevisedWrites } from '@/core/loading/revisedWrites';
+import { singleFlight } from '@/core/loading/singleFlight';
 import { emptyDailyEntry } from './dailyEntry';
 
 type SavedDays = SaveDailyRequest['entries'];

@@ -2,8 +2,8 @@ import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { pregnancyFaint, pregnancyNegative, pregnancyPositive } from 'domain/labels';
 import { pregnancyWarnings } from 'domain/symptomTopics';
-import { createSignal } from '@/core/backend/signal';
-import { createUserClient } from '@/core/backend/userClient';
+import { createUserClient } from '@/core/account/userClient';
+import { createSignal } from '@/core/loading/signal';
 import { createApiDailyRepository } from './dailyClient';
 import { hasAny } from './dailyEntry';
 

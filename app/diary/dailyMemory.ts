@@ -1,7 +1,10 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { type DateKey, dateDay, tehranDateKey } from 'domain/dateKeys';
 
-/** Days kept in memory alone, for use without a back end. Nobody outside holds what is stored. */
+/**
+ * Days kept in memory alone, for use without a back end. Nobody outside holds what is stored.
+ * @public
+ */
 export function createDailyHealthRepository(clock: () => Date = () => new Date()) {
   const days = new Map<DateKey, DailyEntry>();
   return {

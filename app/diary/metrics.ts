@@ -49,10 +49,10 @@ export const metricOf = (entry: DailyEntry | undefined, kind: NumericMetric): nu
   entry?.[metricDefinitions[kind].field] || null;
 
 /** What she logged of a metric on a day, as it is shown. */
-export function metricValue(kind: MetricKind, entry: DailyEntry): string | undefined {
+export function metricValue(kind: MetricKind, entry?: DailyEntry): string | undefined {
   if (kind === 'activity')
     return (
-      entry.symptoms.filter((label) => activitySymptoms.includes(label)).join('، ') || undefined
+      entry?.symptoms.filter((label) => activitySymptoms.includes(label)).join('، ') || undefined
     );
   const value = metricOf(entry, kind);
   return value === null ? undefined : toUiDigits(value);

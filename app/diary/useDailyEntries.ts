@@ -2,7 +2,7 @@ import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
-import { useReloadOnReturn } from '@/core/backend/useReloadOnReturn';
+import { useReloadOnReturn } from '@/core/loading/useReloadOnReturn';
 import { dailyHealthRepository } from './dailyHealthRepository';
 
 type Held = {

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { createMutex } from '@/core/backend/mutex';
-import { report } from '@/core/backend/report';
+import { createMutex } from '@/core/loading/mutex';
+import { report } from '@/core/loading/report';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { emptyRecord, type GuideRecord, parseGuideRecord } from './guideRecord';
 import type { TipId } from './tips';

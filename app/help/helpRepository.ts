@@ -1,9 +1,9 @@
 import type { HelpArticle, HelpCatalog } from 'domain/api/help';
 import type { HelpFeedbackRequest, ReportMissRequest } from 'domain/api/support';
 import { fetchContent, sendPublic } from '@/core/backend/publicContent';
-import { report } from '@/core/backend/report';
 import { signedInRequest } from '@/core/backend/session';
-import { singleFlight } from '@/core/backend/singleFlight';
+import { report } from '@/core/loading/report';
+import { singleFlight } from '@/core/loading/singleFlight';
 import { isShown } from './shownHelp';
 
 const FRESH_FOR = 600_000;

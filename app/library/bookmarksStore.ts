@@ -1,7 +1,7 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { create } from 'zustand';
-import { report } from '@/core/backend/report';
-import { singleFlight } from '@/core/backend/singleFlight';
+import { report } from '@/core/loading/report';
+import { singleFlight } from '@/core/loading/singleFlight';
 import { readingRepository } from './readingRepository';
 
 type Saved = {

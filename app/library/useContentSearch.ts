@@ -1,6 +1,6 @@
 import type { ArticleList } from 'domain/api/content';
 import { useCallback, useEffect, useState } from 'react';
-import { type ResourceState, useReadingResource } from '@/core/backend/useReadingResource';
+import { type ResourceState, useReadingResource } from '@/core/loading/useReadingResource';
 import { readingRepository } from './readingRepository';
 
 const PAUSE_MS = 300;

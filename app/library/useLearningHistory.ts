@@ -1,7 +1,7 @@
 import type { HistoryItem } from 'domain/api/reading';
 import { useCallback } from 'react';
 import { useAccountStore } from '@/core/account/accountStore';
-import { useFocusedResource } from '@/core/backend/useFocusedResource';
+import { useFocusedResource } from '@/core/loading/useFocusedResource';
 import { readingRepository } from './readingRepository';
 
 /** What she has read so far, newest first. */

@@ -1,7 +1,7 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { useEffect } from 'react';
-import { failureCode } from '@/core/backend/failureCode';
-import { report } from '@/core/backend/report';
+import { failureCode } from '@/core/loading/failureCode';
+import { report } from '@/core/loading/report';
 import { showDialog } from '@/platform/dialogs';
 import { useReadingState } from './bookmarksStore';
 

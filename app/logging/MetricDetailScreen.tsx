@@ -1,12 +1,7 @@
-import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router, useLocalSearchParams } from 'expo-router';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFocusedResource } from '@/core/backend/useFocusedResource';
-import { keepShown } from '@/core/backend/useReadingResource';
-import { useReloadOnReturn } from '@/core/backend/useReloadOnReturn';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
@@ -20,14 +15,8 @@ import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { Press } from '@/core/widgets/Press';
 import { ReadingState } from '@/core/widgets/ReadingState';
 import { useJournalDay } from '@/cycle/data/journalDay';
-import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { isMetricKind, type MetricKind, metricDefinitions, metricValue } from '@/diary/metrics';
-
-/** The day and the six before it, newest first. */
-const weekUntil = (end: DateKey) =>
-  Promise.all(
-    [0, 1, 2, 3, 4, 5, 6].map((back) => dailyHealthRepository.get(addDateDays(end, -back))),
-  );
+import { type DailyEntries, useDailyEntries } from '@/diary/useDailyEntries';
 
 /** One measurement over the week that ends with the day she is looking at. */
 export function MetricDetailScreen() {
@@ -37,11 +26,7 @@ export function MetricDetailScreen() {
   const today = useToday();
   const isAhead = selected > today;
   const end = isAhead ? today : selected;
-  const week = useFocusedResource(
-    useCallback(() => weekUntil(end), [end]),
-    keepShown,
-  );
-  useReloadOnReturn(week.retry);
+  const diary = useDailyEntries();
   const metric = isMetricKind(params.metric) ? params.metric : 'weight';
   const { title } = metricDefinitions[metric];
   const log = (date: DateKey) => {
@@ -58,15 +43,15 @@ export function MetricDetailScreen() {
         title={title}
         subtitle={`هفت روز منتهی به ${formatDateKey(end, 'd MMMM yyyy')}`}
       />
-      {week.data ? (
+      {diary.known ? (
         <>
-          <Week metric={metric} entries={week.data} onLog={log} />
+          <Week metric={metric} end={end} entries={diary.entries} onLog={log} />
           <View style={styles.button}>
             <JournalButton label="ثبت برای این روز" onPress={() => log(end)} />
           </View>
         </>
       ) : (
-        <ReadingState loading={week.loading} error={week.error} onRetry={week.retry} />
+        <ReadingState loading={diary.loading} error={diary.error} onRetry={diary.retry} />
       )}
       <JournalNotice>
         این گزارش ثبت‌های خودت را نشان می‌دهد و تشخیص پزشکی یا برآورد تخمک‌گذاری ارائه نمی‌کند.
@@ -75,12 +60,20 @@ export function MetricDetailScreen() {
   );
 }
 
-type WeekProps = { metric: MetricKind; entries: DailyEntry[]; onLog: (date: DateKey) => void };
+type WeekProps = Pick<DailyEntries, 'entries'> & {
+  metric: MetricKind;
+  end: DateKey;
+  onLog: (date: DateKey) => void;
+};
 
-function Week({ metric, entries, onLog }: WeekProps) {
+/** The day and the six before it, newest first. */
+function Week({ metric, end, entries, onLog }: WeekProps) {
   const styles = useThemedStyles(sheet);
   const { unit } = metricDefinitions[metric];
-  const rows = entries.map((entry) => ({ date: entry.date, value: metricValue(metric, entry) }));
+  const rows = [0, 1, 2, 3, 4, 5, 6].map((back) => {
+    const date = addDateDays(end, -back);
+    return { date, value: metricValue(metric, entries.get(date)) };
+  });
   return (
     <JournalCard>
       <AppText style={styles.unit}>{unit}</AppText>

@@ -1,5 +1,5 @@
 import type { DailyEntry } from 'domain/api/daily';
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 import type { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { toggleLabel } from './vocabulary';
 

@@ -1,8 +1,8 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays, type DateKey, dateDay, tehranDateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
-import { failureCode } from '@/core/backend/failureCode';
-import { report } from '@/core/backend/report';
+import { failureCode } from '@/core/loading/failureCode';
+import { report } from '@/core/loading/report';
 import type { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { saveChangedDays } from './changedDays';
 

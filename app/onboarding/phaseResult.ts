@@ -2,8 +2,9 @@ import type { StoryPhase } from 'domain/api/content';
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { outlookOn } from 'domain/cycle/nextPeriod';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
-import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
-import { storyPhase } from '@/cycle/data/storyPhase';
+import { meaningOf } from 'domain/life/meanings';
+import { insteadOfForecast, phaseLimitation } from '@/cycle/rules/predictionTexts';
+import { storyPhase } from '@/cycle/rules/storyPhase';
 import { nextPeriodWords } from './setup/estimate';
 
 export type OnboardingResult =
@@ -23,7 +24,8 @@ export function onboardingResult(
 ): OnboardingResult {
   if (loading) return { status: 'loading' };
   if (error) return { status: 'error' };
-  if (!snapshot || snapshot.life.stage === 'beginning') return { status: 'missing' };
+  if (!snapshot || meaningOf(snapshot.life.stage).openQuestion === 'firstPeriod')
+    return { status: 'missing' };
   const { prediction, periodDays } = snapshot;
   const { forecastStatus, phaseSource, anchorStart, periodStart } = prediction;
   const instead = insteadOfForecast(snapshot);

@@ -1,4 +1,4 @@
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 
 const sentences: Record<string, string> = {
   AUTH_NOT_CONNECTED: 'برای اتصال همراه وارد حسابت شو.',

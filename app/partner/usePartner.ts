@@ -2,8 +2,8 @@ import type { PartnerSnapshot } from 'domain/api/partner';
 import { tehranDateKey } from 'domain/dateKeys';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { failureCode } from '@/core/backend/failureCode';
-import { useFocusedResource } from '@/core/backend/useFocusedResource';
+import { failureCode } from '@/core/loading/failureCode';
+import { useFocusedResource } from '@/core/loading/useFocusedResource';
 import { isForeground, onForegroundChange } from '@/platform/foreground';
 import { partnerRepository } from './partnerRepository';
 

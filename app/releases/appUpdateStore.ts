@@ -2,8 +2,8 @@ import type { AppReleaseSnapshot } from 'domain/api/releases';
 import { create } from 'zustand';
 import { appUpdateDevice } from '@/core/backend/appDevice';
 import { contactAddress, serverAddress } from '@/core/backend/buildSettings';
-import { report } from '@/core/backend/report';
-import { singleFlight } from '@/core/backend/singleFlight';
+import { report } from '@/core/loading/report';
+import { singleFlight } from '@/core/loading/singleFlight';
 import { createAppReleaseRepository } from './releaseRepository';
 import { type AppUpdatePreferences, loadPreferences, storePreferences } from './updatePreferences';
 

@@ -1,4 +1,4 @@
-import { report } from '@/core/backend/report';
+import { report } from '@/core/loading/report';
 import { getItem, setItem } from '@/platform/secureStore';
 
 const KEY = 'quorel.app-updates.v1';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useIsCompanion } from '@/core/account/accountStore';
 import { useAppStore } from '@/core/account/appStore';
 import { pushRepository } from '@/core/backend/pushRepository';
-import { report } from '@/core/backend/report';
+import { report } from '@/core/loading/report';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { onForegroundChange } from '@/platform/foreground';
 import { useReminders } from './remindersStore';

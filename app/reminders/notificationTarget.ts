@@ -1,4 +1,4 @@
-import { fieldsOf } from '@/core/account/fieldsOf';
+import { fieldsOf } from '@/core/backend/fieldsOf';
 import type { TappedNotification } from '@/platform/localNotifications';
 
 const reminderRoutes = [

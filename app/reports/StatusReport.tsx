@@ -12,7 +12,7 @@ import { AppText } from '@/core/widgets/AppText';
 import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
 import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { JournalIcon } from '@/core/widgets/journal/JournalIcon';
-import { pregnancyProgress } from '@/cycle/data/gestation';
+import { pregnancyProgress } from '@/cycle/rules/gestation';
 import { GuideTip } from '@/guide/GuideTip';
 import { markGuideTask } from '@/guide/guideStore';
 import { HelpHint } from '@/guide/HelpHint';

@@ -23,7 +23,7 @@ export function useReportData({ forDoctor = false } = {}) {
     snapshot: cycle.data,
     entries: daily.entries,
     today: cycle.today,
-    lmp: context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined,
+    lmp: pregnancyAnchor(context),
     dating: context?.pregnancyDating,
     answers: onboarding?.answers,
     loading: daily.loading || (needsCycle && cycle.loading && !cycle.data),

@@ -1,7 +1,7 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
 import { useAppStore } from '@/core/account/appStore';
-import { report } from '@/core/backend/report';
+import { report } from '@/core/loading/report';
 import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { loadFonts } from '@/platform/fonts';
 import { useAppUpdate } from '@/releases/appUpdateStore';

@@ -1,16 +1,22 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
+
+const app = join(__dirname, '..');
+const files = readdirSync(app, { recursive: true, encoding: 'utf8' });
+/** A subject, or one of the rooms of what all share. */
+const placeOf = (file: string) => file.match(/^(core\/)?\w+(?=\/)/)?.[0];
 
 test('no two subjects import each other', () => {
-  const app = join(__dirname, '..');
-  const subjects = readdirSync(app, { withFileTypes: true }).filter((entry) => entry.isDirectory());
-  const imports = subjects.flatMap(({ name: subject }) => {
-    const files = readdirSync(join(app, subject), { recursive: true, encoding: 'utf8' });
-    const sources = files.filter((file) => /\.tsx?$/.test(file));
-    const text = sources.map((file) => readFileSync(join(app, subject, file), 'utf8')).join();
-    const others = new Set([...text.matchAll(/'@\/(\w+)\//g)].map(([, other]) => other));
-    return [...others].filter((other) => other !== subject).map((other) => [subject, other]);
-  });
+  const imports = files
+    .filter((file) => /\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const named = readFileSync(join(app, file), 'utf8').matchAll(/'(@|\.\.?)(\/[^']+)'/g);
+      return [...named].map(([, from, path]) => {
+        const imported = from === '@' ? join(`.${path}`) : join(dirname(file), `${from}${path}`);
+        return [placeOf(file), placeOf(imported)];
+      });
+    });
   const asText = new Set(imports.map((pair) => pair.join()));
-  expect(imports.filter(([from, to]) => asText.has(`${to},${from}`))).toEqual([]);
+  const mutual = imports.filter(([from, to]) => from !== to && asText.has(`${to},${from}`));
+  expect(mutual).toEqual([]);
 });

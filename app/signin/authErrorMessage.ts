@@ -1,4 +1,4 @@
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 
 const noMessages = 'ارسال پیامک در حال حاضر در دسترس نیست. کمی بعد دوباره تلاش کن.';
 const googleRefused = 'تأیید حساب گوگل انجام نشد. دوباره ورود با گوگل را بزن.';

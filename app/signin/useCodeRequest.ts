@@ -1,9 +1,9 @@
 import { iranMobileInput, normalizeIranPhone } from 'domain/phone';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { report } from '@/core/backend/report';
 import { authRepository } from '@/core/backend/session';
-import { useAction } from '@/core/backend/useAction';
+import { report } from '@/core/loading/report';
+import { useAction } from '@/core/loading/useAction';
 import { useMoveOn } from '@/core/navigation/useMoveOn';
 import { showDialog } from '@/platform/dialogs';
 import { authErrorMessage } from './authErrorMessage';

@@ -11,15 +11,15 @@ import { isUnderage } from '@/core/answers/underage';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { openReading } from '@/core/navigation/openReading';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { Press } from '@/core/widgets/Press';
 import { HomeRow } from '@/core/widgets/rows/HomeRow';
-import { snapshotDay } from '@/cycle/data/cycleDays';
-import { shouldAskPeriodConfirmation } from '@/cycle/data/periodEstimates';
-import { insteadOfForecast, predictionSource } from '@/cycle/data/predictionTexts';
-import { openPeriodEditor } from '@/cycle/openPeriodEditor';
+import { snapshotDay } from '@/cycle/rules/cycleDays';
+import { shouldAskPeriodConfirmation } from '@/cycle/rules/periodEstimates';
+import { insteadOfForecast, predictionSource } from '@/cycle/rules/predictionTexts';
 import { useConfirmation } from '@/cycle/screens/useConfirmation';
 
 type Props = {
@@ -53,7 +53,7 @@ export function CycleOverview({ snapshot, dial, selected, today, advice }: Props
           مبنای تخمین
         </AppText>
       </Press>
-      {snapshot.life.stage === 'positiveTest' && <PregnancyRow />}
+      {meaningOf(snapshot.life.stage).openQuestion === 'pregnancy' && <PregnancyRow />}
       {selected <= today && shouldAskPeriodConfirmation(snapshot) && (
         <View style={styles.question}>
           <AppText style={styles.questionText}>
@@ -96,9 +96,9 @@ const firstPeriod =
 
 function trackingWords(snapshot: CycleSnapshot, underage: boolean): Words {
   const { life, prediction } = snapshot;
-  const instead =
-    underage && life.stage === 'beginning' ? firstPeriod : insteadOfForecast(snapshot);
-  if (life.stage === 'beginning') return { title: 'شروع پیگیری با کلوا', note: instead ?? '' };
+  const instead = insteadOfForecast(snapshot);
+  if (meaningOf(life.stage).openQuestion === 'firstPeriod')
+    return { title: 'شروع پیگیری با کلوا', note: underage ? firstPeriod : (instead ?? '') };
   if (instead) return { title: 'ثبت و پیگیری', note: instead };
   if (prediction.predictability === 'variable')
     return {

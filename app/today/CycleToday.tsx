@@ -113,8 +113,9 @@ export function CycleToday(parts: TodayParts) {
 /** Without a whole cycle the summary asks for periods; not everybody has any to add. */
 function hasSummary(snapshot: CycleSnapshot): boolean {
   const { episodes, life } = snapshot;
-  const mayAdd = episodes.length > 0 && meaningOf(life.stage).hasCycles;
-  return mayAdd || life.stage === 'beginning' || cycleSummaryModel(snapshot).rows.length > 0;
+  const { hasCycles, openQuestion } = meaningOf(life.stage);
+  const mayAdd = openQuestion === 'firstPeriod' || (episodes.length > 0 && hasCycles);
+  return mayAdd || cycleSummaryModel(snapshot).rows.length > 0;
 }
 
 function BackToToday({ today }: { today: DateKey }) {

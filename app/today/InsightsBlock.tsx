@@ -2,7 +2,7 @@ import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
 import { View } from 'react-native';
-import type { ResourceState } from '@/core/backend/useReadingResource';
+import type { ResourceState } from '@/core/loading/useReadingResource';
 import { ReadingState } from '@/core/widgets/ReadingState';
 import { HomeSection } from './home/HomeSection';
 import { InsightCards } from './stories/InsightCards';

@@ -18,7 +18,7 @@ function snapshot(today: DateKey) {
     episodes,
     lifeStage: 'natural',
   };
-  const prediction = predictCycle(known, observeCycles(known), 'ownCycle');
+  const prediction = predictCycle(known, observeCycles(known), { insteadOfForecast: null });
   return cycleSnapshot({
     prediction,
     episodes,

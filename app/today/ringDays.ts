@@ -4,15 +4,18 @@ import { isLate, outlookOn } from 'domain/cycle/nextPeriod';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { formatDateKey, formatUnbrokenDate } from 'domain/jalali';
-import { type DisplayPreferences, visibleCycleKind } from '@/cycle/data/calendarFilters';
-import { dayWords } from '@/cycle/data/dayWords';
+import {
+  type DisplayPreferences,
+  visibleCycleKind,
+} from '@/cycle/calendar/filters/calendarFilters';
+import { dayWords } from '@/cycle/rules/dayWords';
 import {
   cycleWheelLength,
   estimatedBleedingDays,
   periodGapDays,
-} from '@/cycle/data/periodEstimates';
-import type { PmsSnapshot } from '@/cycle/data/pms';
-import { type RingLink, ringHeadline, ringLink } from '@/cycle/data/ringWords';
+} from '@/cycle/rules/periodEstimates';
+import type { PmsSnapshot } from '@/cycle/rules/pms';
+import { type RingLink, ringHeadline, ringLink } from '@/cycle/rules/ringWords';
 
 /** One day of the dial, in words and marks. */
 export type RingDay = {

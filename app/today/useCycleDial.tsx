@@ -2,12 +2,12 @@ import { addDateDays, type DateKey, daysBetween } from 'domain/dateKeys';
 import { type Ref, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { useAppStore } from '@/core/account/appStore';
-import { cycleDisplayPreferences } from '@/cycle/data/calendarFilters';
+import { cycleDisplayPreferences } from '@/cycle/calendar/filters/calendarFilters';
 import { useJournalDay } from '@/cycle/data/journalDay';
-import { pmsFromPrediction } from '@/cycle/data/pms';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { usePms } from '@/cycle/data/usePms';
-import { useRingRefresh } from '@/cycle/data/useRingRefresh';
+import { pmsFromPrediction } from '@/cycle/rules/pms';
+import { useRingRefresh } from '@/today/dial/useRingRefresh';
 import { CycleDial } from './dial/cycleWheel';
 import { ringDays } from './ringDays';
 

@@ -1,14 +1,15 @@
 import type { Story } from 'domain/api/content';
 import type { DateKey } from 'domain/dateKeys';
 import { topicsForInterests } from 'domain/interestTopics';
-import { beginsCycle, bleedingOn } from 'domain/life/meanings';
+import { beginsCycle } from 'domain/life/meanings';
+import { bleedingOn } from 'domain/life/recordedBleeding';
 import { topicsForSymptoms } from 'domain/symptomTopics';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { useAppStore } from '@/core/account/appStore';
-import { storyPhase } from '@/cycle/data/storyPhase';
 import type { useCycle } from '@/cycle/data/useCycle';
 import { useLife } from '@/cycle/data/useLife';
+import { storyPhase } from '@/cycle/rules/storyPhase';
 import type { DailyEntries } from '@/diary/useDailyEntries';
 import { fittingLife, type HerReading } from '@/library/picks/lifeReading';
 import { recurringSymptoms, storyDay } from './stories/storyDay';

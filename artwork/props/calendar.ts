@@ -3,7 +3,7 @@ import { box, ellipse } from '../kit/curves';
 import { blend, fill, stroke } from '../kit/paint';
 
 /** Colours of the marked days of a month, by day from 0; read from the right, as she does. */
-export type DayMarks = Record<number, string>;
+type DayMarks = Record<number, string>;
 
 /** Where a day stands on the leaf. */
 export const placeOfDay = (day: number) => ({

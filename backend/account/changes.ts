@@ -7,6 +7,7 @@ import type {
   SaveOnboardingRequest,
 } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
+import { isPregnancy } from 'domain/cycle/pregnancy';
 import { tehranDateKey } from 'domain/dateKeys';
 import { forgetConversations } from '../assistant/store';
 import { applyAccountChange, deleteCycleData } from '../cycle/accountChange';
@@ -89,8 +90,8 @@ async function changeAccount(
       const current = contexts.at(-1);
       const next = nextContext(contexts, change, { revision: stored.contextRevision + 1, today });
       if (current && current.mode !== next.mode) held = keepExperience(held, current.mode);
-      const wasPregnant = current?.mode === 'pregnancy';
-      const isPregnant = next.mode === 'pregnancy';
+      const wasPregnant = isPregnancy(current);
+      const isPregnant = isPregnancy(next);
       if (isPregnant && !wasPregnant) await beginPregnancy(tx, userId);
       if (wasPregnant && !isPregnant) await endPregnancy(tx, userId);
       if (next !== current) {

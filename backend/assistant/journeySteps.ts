@@ -8,7 +8,7 @@ const reviewRecords = 'مرور ثبت‌هایم';
 const prepareVisit = 'آماده‌شدن برای ویزیت';
 const lastCycle = 'چرخهٔ کامل قبلی';
 
-export type Step = {
+type Step = {
   text: string;
   choices: string[];
   actions?: AssistantAction[];

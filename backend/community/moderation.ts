@@ -1,7 +1,7 @@
 import type { ArticleCommentRecord } from 'domain/api/community';
 import type { Queryable } from '../db/pool';
 
-export type Waiting = { id: string; articleId: string; name: string | null; body: string };
+type Waiting = { id: string; articleId: string; name: string | null; body: string };
 
 /** What nobody has read yet: new comments, and new names under comments that are shown. */
 export async function listWaiting(db: Queryable): Promise<Waiting[]> {

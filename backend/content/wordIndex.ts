@@ -28,7 +28,7 @@ const groups = synonyms.map((words) => spokenWords(words).map(bareOf));
 const sameAs = (stem: string) => groups.filter((words) => words.includes(stem)).flat();
 
 /** One word for all that mean the same. */
-export const meaningOf = (word: string): string =>
+export const mainWordOf = (word: string): string =>
   stemsOf(word, 2).flatMap((stem) => sameAs(stem)[0] ?? [])[0] ?? word;
 
 /** Each word joined to the next one: blanks are missed as easily as letters. */

@@ -6,7 +6,7 @@ import type { BlockedRange } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import type { DiarySign } from 'domain/life/tested';
 import { type Facts, livedTimes, type Time, timesOf } from 'domain/life/times';
-import { isWithBaby } from 'domain/life/told';
+import { isWithBaby, WITHDRAWAL_DAYS } from 'domain/life/told';
 import type { Journal } from './journal';
 
 /** What her account and her diary say that a forecast needs to know. */
@@ -49,9 +49,6 @@ const seams = (times: readonly Time[]) =>
   times.filter(
     (time) => time.kind === 'pregnant' || (time.kind === 'bleedingAfterTest' && time.isOver),
   );
-
-/** The bleeding that follows when she leaves off a method begins within these days. */
-const WITHDRAWAL_DAYS = 7;
 
 /**
  * Why the time from one period to the next is no cycle of her own: a method made the bleeding at

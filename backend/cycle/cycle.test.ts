@@ -404,16 +404,20 @@ test('bleeds under a hormonal method count for nothing, also once she is off it'
 });
 
 test('no period is late that was never due: she was on a method, or breastfeeding', async () => {
-  for (const lifeStage of ['hormonal', 'breastfeeding']) {
+  // The bleeding that leaving off a method brings is still to come.
+  for (const [lifeStage, last] of [
+    ['hormonal', ago(20)],
+    ['breastfeeding', ago(100)],
+  ] as const) {
     const { answer, save } = await newUser();
     await answer({ cycleLength: 28 }, 'cycle', { lifeStage, effectiveFrom: ago(120) });
-    await save([ago(100)], [ago(100)]);
+    await save([last], [last]);
     const { prediction } = await answer({ cycleLength: 28 }, 'cycle', { effectiveFrom: ago(1) });
     assert.deepEqual(
       [prediction.forecastStatus, prediction.periodStart, prediction.reasonCodes.at(-1)],
       ['insufficient_data', null, 'awaiting_return'],
     );
-    const back = (await save([ago(100), today], [ago(100), today])).snapshot;
+    const back = (await save([last, today], [last, today])).snapshot;
     assert.equal(back.prediction.forecastStatus, 'available');
   }
 });

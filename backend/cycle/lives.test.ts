@@ -22,9 +22,9 @@ const instead = (moment: Moment, facts: Fact[]) =>
 
 const bledDays = ({ facts, today }: Moment) =>
   inOrder(facts.flatMap((fact) => bledBy(fact, today)));
-/** First days of her bleedings; a day or two without belong to one. */
+/** First days of her bleedings; a day without belongs to one. */
 const bleedings = (moment: Moment) =>
-  bledDays(moment).filter((day, index, days) => day - (days[index - 1] ?? -99) > 3);
+  bledDays(moment).filter((day, index, days) => day - (days[index - 1] ?? -99) > 2);
 const bleedsToday = (moment: Moment) => bledDays(moment).at(-1) === moment.today;
 /** For the eighth day or longer. */
 const bleedsLong = (moment: Moment) => bledDays(moment).at(-8) === moment.today - 7;
@@ -120,7 +120,11 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const isKnown = (day: number) =>
       facts.some(({ what, on }) => what === 'period' && on === day) ||
       endings(moment).some(({ on }) => on <= day && day < on + 25);
-    const isWrong = Math.abs((reads.foreseen ?? cycle) - cycle) >= 14;
+    const isOff = (length: number) => Math.abs(length - cycle) >= 14;
+    const gaps = reads.starts.slice(1).map((start, index) => start - (reads.starts[index] ?? 0));
+    // When most of several are none of hers, nobody can tell which are.
+    const isClear = gaps.length < 3 || gaps.filter(isOff).length < gaps.length / 2;
+    const isWrong = isOff(reads.foreseen ?? cycle) && isClear;
     return isWrong && reads.starts.every(isKnown) && `expected after ${reads.foreseen} days`;
   },
 

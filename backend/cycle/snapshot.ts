@@ -83,7 +83,8 @@ export function cycleSnapshot(
     context: contexts.at(-1),
     noNewPeriod: confirmation,
   });
-  const prediction = predictCycle(known, observed, life.stage);
+  const meaning = meaningOf(life.stage);
+  const prediction = predictCycle(known, observed, meaning);
   const { anchorStart, periodStart } = prediction;
   const firstEstimate = knownEstimate(journal, anchorStart);
   return {
@@ -98,7 +99,7 @@ export function cycleSnapshot(
       prediction,
       contextId,
       times,
-      hasCycles: meaningOf(life.stage).hasCycles,
+      hasCycles: meaning.hasCycles,
       usualLength: expectedLength(known),
     }),
     periodDays: days,

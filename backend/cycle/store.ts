@@ -20,8 +20,8 @@ import { cycleSnapshot } from './snapshot';
 const isLogged = (...labels: string[]) =>
   String.raw`entry::text ~ '"symptoms":\[(?:"(?:[^"\\]|\\.)*",)*"(?:${labels.join('|')})"'`;
 
-/** An index holds the days with a test. */
-const tests = `
+/** An index holds these days, as long as its condition is the same to the letter. */
+export const testDays = `
   SELECT date, CASE WHEN ${isLogged(pregnancyPositive)} THEN 'positive'
     WHEN ${isLogged(pregnancyFaint)} THEN 'faint' ELSE 'negative' END AS sign
   FROM daily_entries
@@ -32,7 +32,7 @@ const tests = `
  * of danger matter after a faint line alone.
  */
 const diarySigns = `(
-  WITH tests AS (${tests}), newest AS (SELECT * FROM tests ORDER BY date DESC LIMIT 1)
+  WITH tests AS (${testDays}), newest AS (SELECT * FROM tests ORDER BY date DESC LIMIT 1)
   SELECT string_agg(date || ' ' || sign, ',' ORDER BY date, sign DESC) FROM (
     SELECT * FROM tests UNION ALL SELECT min(date), 'danger' FROM daily_entries
     WHERE user_id = $1 AND date >= (SELECT date FROM newest WHERE sign = 'faint')
@@ -47,7 +47,7 @@ const signsOf = (text: string | null): DiarySign[] =>
     return { day, sign };
   });
 
-export type Cycle = { revision: number; journal: Journal; background: Background };
+type Cycle = { revision: number; journal: Journal; background: Background };
 type StoredCycle = Cycle & { version: number; signs: string | null };
 
 /**

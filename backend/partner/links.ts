@@ -10,7 +10,7 @@ const INVITE_LIFE = 24 * 3600 * 1000;
 const invalidInvite = () => new ApiError(404, 'PARTNER_INVITE_INVALID');
 const alreadyConnected = () => new ApiError(409, 'PARTNER_ALREADY_CONNECTED');
 
-export type Link = PartnerConnection & { ownerId: string };
+type Link = PartnerConnection & { ownerId: string };
 
 export async function readLink(db: Queryable, userId: string): Promise<Link | undefined> {
   const { rows } = await db.query<Link>(

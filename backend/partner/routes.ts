@@ -4,6 +4,7 @@ import {
   partnerLinkParams,
   savePartnerRequest,
 } from 'domain/api/partner';
+import { isPregnancy } from 'domain/cycle/pregnancy';
 import { tehranDateKey } from 'domain/dateKeys';
 import { readContexts } from '../account/contexts';
 import { readRecord } from '../account/onboardingRecord';
@@ -76,7 +77,7 @@ export const partnerRoutes: Resource = async (server, { pool, clock }) => {
     async ({ userId, body }) => {
       await mustOwn(userId);
       const context = (await readContexts(pool, userId)).at(-1);
-      const pregnancy = context?.mode === 'pregnancy' ? context.id : undefined;
+      const pregnancy = isPregnancy(context) ? context?.id : undefined;
       const today = tehranDateKey(clock.now());
       await saveSettings(pool, userId, body, { today, pregnancy });
       return {};

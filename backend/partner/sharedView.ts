@@ -52,7 +52,7 @@ type Owner = Pick<SharingSettings, 'scopes' | 'wellbeing'> &
 export function sharedViewOf(owner: Owner, today: DateKey): PartnerSharedView {
   const { contexts } = owner.background;
   const context = contexts.at(-1);
-  const isPregnant = context?.mode === 'pregnancy';
+  const isPregnant = isPregnancy(context);
   // That she would share a pregnancy is told together with one: who takes it back shows nothing.
   const scopes = partnerScopeIds.filter(
     (scope) => owner.scopes.includes(scope) && (scope !== 'pregnancy' || isPregnant),
@@ -79,10 +79,9 @@ export function sharedViewOf(owner: Owner, today: DateKey): PartnerSharedView {
 /** Her bleeding and its usual lengths, and the pregnancies that she told him of. */
 function sharedBackground({ background, toldPregnancies, savedExperiences }: Owner): Background {
   const { contexts } = background;
-  const isHidden = contexts.at(-1)?.mode === 'pregnancy';
   // In a pregnancy nobody is asked for the length of her cycles.
-  const answers =
-    (isHidden && savedExperiences[chosenMode(contexts)]?.answers) || background.answers;
+  const before = isPregnancy(contexts.at(-1)) ? savedExperiences[chosenMode(contexts)] : undefined;
+  const { answers } = before ?? background;
   const { cycleLength, bleedingLength, cycleRegularity } = answers;
   let isTold = false;
   return {

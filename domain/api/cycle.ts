@@ -98,7 +98,6 @@ export type ForecastReason =
   | 'self_reported_irregular'
   | 'unusual_interval'
   | 'excluded_cycles'
-  | 'after_hormonal_method'
   | 'missing_cycle_length'
   | 'awaiting_return'
   | 'limited_history'

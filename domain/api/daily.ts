@@ -18,7 +18,7 @@ const measured = (field: keyof typeof mostMeasured) =>
   logged(z.number().positive().max(mostMeasured[field]));
 
 /** Everything she logged for one day. */
-export const dailyEntry = z.object({
+const dailyEntry = z.object({
   date: dateKey,
   symptoms: labels,
   note: z.string(),

@@ -26,7 +26,7 @@ export function recordedIntervals(episodes: readonly CycleEpisode[]): Interval[]
 }
 
 /** A half is taken upward. */
-export function median(values: readonly number[]): number {
+function median(values: readonly number[]): number {
   const ascending = [...values].sort((a, b) => a - b);
   return middle(ascending.length, (index) => ascending[index] as number);
 }

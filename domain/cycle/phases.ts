@@ -19,8 +19,6 @@ export function predictCalendarPhases(
   ) {
     return noPhases('period_prediction_unavailable');
   }
-  if (prediction.reasonCodes.includes('after_hormonal_method'))
-    return noPhases('after_hormonal_method');
   if (
     prediction.predictability === 'variable' ||
     (prediction.variationDays ?? 0) > MOST_VARIATION
@@ -54,7 +52,7 @@ export function fertileDays(cycleStart: DateKey, cycleLength: number): DateRange
   return { start: dateFromDay(ovulation - 5), end: dateFromDay(ovulation) };
 }
 
-function noPhases(reason: PhaseReason): CalendarPhases {
+export function noPhases(reason: PhaseReason): CalendarPhases {
   return {
     ovulationDate: null,
     fertileWindow: null,

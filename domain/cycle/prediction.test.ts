@@ -29,7 +29,7 @@ function predict(lengths: number[], input: Partial<CyclePredictionInput> = {}) {
     lifeStage: 'natural',
     ...input,
   };
-  return predictCycle(known, observeCycles(known), 'ownCycle');
+  return predictCycle(known, observeCycles(known), { insteadOfForecast: null });
 }
 
 test('one start and nothing else: 28 days are assumed, and said to be', () => {

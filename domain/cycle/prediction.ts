@@ -1,10 +1,8 @@
-import type { CalendarPhases, CyclePrediction, ForecastReason } from '../api/cycle';
+import type { CalendarPhases, CyclePrediction, ForecastReason, PhaseReason } from '../api/cycle';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
-import { meaningOf } from '../life/meanings';
-import type { LifeStage } from '../life/stage';
 import { sortedByStart } from './episodes';
 import { recordedIntervals, unusualAmong, usualOf } from './intervals';
-import { predictCalendarPhases } from './phases';
+import { noPhases, predictCalendarPhases } from './phases';
 import { type CyclePredictionInput, checkInput } from './predictionInput';
 import { COUNTED_CYCLES, SUFFICIENT_LENGTHS } from './sample';
 
@@ -29,20 +27,33 @@ export function observeCycles(input: CyclePredictionInput) {
   return { ...lengths, periods, anchor, estimate, nextStart };
 }
 
-/** What can be foreseen from there, at her stage of life. */
+/** How far a stage of life lets her next period be foreseen. */
+export type Foresight = {
+  /** Stands where a forecast would, and says why there is none; null while forecasts are made. */
+  insteadOfForecast: string | null;
+  /** Why, as a forecast says it; where it is missing, she has only to wait for her next period. */
+  pausedBy?: ForecastReason;
+  /** Why the next period is foreseen but roughly, and no fertile days are. */
+  phasesHiddenBy?: PhaseReason;
+};
+
+/** What can be foreseen from there. */
 export function predictCycle(
   input: CyclePredictionInput,
   observed: ObservedCycles,
-  stage: LifeStage,
+  foresight: Foresight,
 ): CyclePrediction {
-  const forecast = forecastPeriod(input, observed, stage);
-  return { ...forecast, ...predictCalendarPhases(forecast) };
+  const forecast = forecastPeriod(input, observed, foresight);
+  const { phasesHiddenBy } = foresight;
+  const isHidden = phasesHiddenBy && forecast.forecastStatus === 'available';
+  const phases = isHidden ? noPhases(phasesHiddenBy) : predictCalendarPhases(forecast);
+  return { ...forecast, ...phases };
 }
 
 function forecastPeriod(
   input: CyclePredictionInput,
   { anchor, estimate, nextStart, counts, predictability, reasonCodes }: ObservedCycles,
-  stage: LifeStage,
+  { insteadOfForecast, pausedBy, phasesHiddenBy }: Foresight,
 ): PeriodForecast {
   const unknown = unknownForecast(input, anchor);
   const suspended = (reason: ForecastReason): PeriodForecast => ({
@@ -53,21 +64,16 @@ function forecastPeriod(
   });
   if (input.lifeStage !== 'natural') return suspended(`unsupported_${input.lifeStage}`);
   if (input.forecastEnabled === false) return suspended('prediction_disabled');
-  const { insteadOfForecast, pausedBy } = meaningOf(stage);
   if (pausedBy) return suspended(pausedBy);
   if (anchor === null) return { ...unknown, reasonCodes: ['missing_anchor'] };
 
   const isConfirmed = isConfirmedToday(input, anchor);
-  // Her own rhythm shows only from the first natural period on.
-  const isAfterHormones = input.episodes.some(
-    ({ start, excludedReason }) => start === anchor && excludedReason === 'hormonal_method',
-  );
   const observed: PeriodForecast = {
     ...unknown,
     ...counts,
     predictability,
     trackingStatus: isConfirmed ? 'confirmed_no_new_period' : 'unknown',
-    reasonCodes: [...reasonCodes, ...(isAfterHormones ? (['after_hormonal_method'] as const) : [])],
+    reasonCodes,
   };
   if (!estimate)
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'missing_cycle_length'] };
@@ -75,7 +81,7 @@ function forecastPeriod(
     return { ...observed, reasonCodes: [...observed.reasonCodes, 'awaiting_return'] };
   const isSufficient =
     !estimate.isManual &&
-    !isAfterHormones &&
+    !phasesHiddenBy &&
     observed.sampleCount >= SUFFICIENT_LENGTHS &&
     !observed.reasonCodes.includes('unusual_interval');
   const hasWindow = isSufficient && observed.variationDays !== 0;

@@ -172,9 +172,9 @@ function pregnancyStart(told: DateKey, latest: ContextRevision): DateKey {
   return begun && begun < told ? begun : told;
 }
 
-export function isPregnancy(context: Pick<ContextRevision, 'mode' | 'lifeStage'>): boolean {
-  return context.mode === 'pregnancy' || context.lifeStage === 'pregnancy';
-}
+export const isPregnancy = (
+  context: Pick<ContextRevision, 'mode' | 'lifeStage'> | undefined,
+): boolean => context?.mode === 'pregnancy' || context?.lifeStage === 'pregnancy';
 
 /** Last day of the pregnancy that this context ended; null when it never was one. */
 function pregnancyEnd({

@@ -1,23 +1,20 @@
 import type { AnswerField } from '../answers';
-import type { CycleSnapshot, ForecastReason } from '../api/cycle';
-import { SAME_PERIOD_GAP } from '../cycle/periodStarts';
+import type { Foresight } from '../cycle/prediction';
 import { type DateKey, daysBetween } from '../dateKeys';
 import { formatDateKey } from '../jalali';
 import { hormonalMethods } from '../labels';
 import * as bleeding from './bleeding';
 import * as reading from './reading';
 import { isTested, type Life, type LifeStage } from './stage';
-import { type BledTime, timeOn, YEAR } from './times';
+import { YEAR } from './times';
 
 /** All that follows from a stage of life, wherever Kelva speaks of it. */
-type Meaning = {
-  /** Stands where a forecast would, and says why there is none; null while forecasts are made. */
-  insteadOfForecast: string | null;
-  /** Why, as a forecast says it; where it is missing, she has only to wait for her next period. */
-  pausedBy?: ForecastReason;
+type Meaning = Foresight & {
   bleeding: bleeding.Bleeding;
   /** What she has to do now, whatever she came for. */
   actNow: string | null;
+  /** What only she can say: her pages ask for it. */
+  openQuestion: 'firstPeriod' | 'pregnancy' | 'yearWithoutPeriod' | null;
   /** Whether her cycles go on: only then do their days and lengths say something about her. */
   hasCycles: boolean;
   reading: reading.LifeReading;
@@ -63,18 +60,21 @@ const nothing = () => null;
 const withPeriods = {
   bleeding: bleeding.period,
   actNow: null,
+  openQuestion: null,
   hasCycles: true,
   unasked: [],
 } satisfies Partial<Meaning>;
 const inPregnancy = {
   insteadOfForecast: paused('در بارداری'),
   bleeding: bleeding.inPregnancy,
+  openQuestion: null,
   hasCycles: true,
   unasked: [],
 } satisfies Partial<Meaning>;
 const afterLoss = {
   insteadOfForecast: awaitingPeriod,
   actNow: null,
+  openQuestion: null,
   hasCycles: true,
   reading: reading.afterLoss,
   unasked: ['postpartumStatus', 'contraception', 'stoppedContraception', 'conceiveDuration'],
@@ -83,6 +83,7 @@ const afterLoss = {
 const afterBirth = {
   insteadOfForecast: awaitingPeriod,
   actNow: null,
+  openQuestion: null,
   hasCycles: true,
   reading: reading.afterBirth,
   unasked: ['stoppedContraception'],
@@ -102,6 +103,7 @@ const afterYear = {
   pausedBy: 'past_menopause',
   bleeding: bleeding.afterYear,
   actNow: null,
+  openQuestion: null,
   hasCycles: false,
   reading: reading.pastMenopause,
   unasked: [],
@@ -117,6 +119,7 @@ const meanings: Record<LifeStage, Meaning> = {
     ...withPeriods,
     insteadOfForecast:
       'اولین روز آخرین پریودت را ثبت کن. علائم را هم می‌توانی از همین امروز ثبت کنی.',
+    openQuestion: 'firstPeriod',
     reading: reading.plain,
     forDoctor: nothing,
   },
@@ -135,6 +138,7 @@ const meanings: Record<LifeStage, Meaning> = {
   afterHormones: {
     ...withPeriods,
     insteadOfForecast: null,
+    phasesHiddenBy: 'after_hormonal_method',
     reading: reading.plain,
     forDoctor: nothing,
   },
@@ -151,6 +155,7 @@ const meanings: Record<LifeStage, Meaning> = {
       'تست بارداری‌ات مثبت بوده یا خط کم‌رنگ داشته. تا تست منفی ثبت نکنی، پیش‌بینی چرخه انجام نمی‌شود.',
     pausedBy: 'positive_test',
     actNow: null,
+    openQuestion: 'pregnancy',
     reading: reading.positiveTest,
     forDoctor: ({ since }) => onDay('تست بارداری مثبت', since),
   },
@@ -159,6 +164,7 @@ const meanings: Record<LifeStage, Meaning> = {
     pausedBy: 'positive_test',
     bleeding: bleeding.inPregnancy,
     actNow: null,
+    openQuestion: null,
     hasCycles: false,
     reading: reading.bleedingAfterTest,
     unasked: ['contraception', 'stoppedContraception', 'conceiveDuration'],
@@ -215,6 +221,7 @@ const meanings: Record<LifeStage, Meaning> = {
   yearWithoutRecord: {
     ...afterYear,
     insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخ دو پریود آخرت را ثبت کن. ${bleeding.newBleeding}`,
+    openQuestion: 'yearWithoutPeriod',
   },
   pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.newBleeding}` },
 };
@@ -225,6 +232,7 @@ const unknown: Meaning = {
     'فعلاً پیش‌بینی چرخه انجام نمی‌شود. کلوا را به‌روز کن. ثبت علائم و مرور تاریخچه در دسترس است.',
   bleeding: bleeding.unknown,
   actNow: null,
+  openQuestion: null,
   hasCycles: true,
   reading: reading.pastTerm,
   unasked: [],
@@ -246,55 +254,6 @@ export function forDoctor(life: Life, today: DateKey): string | null {
   return isRecent && !isTested(stage)
     ? onDay(lastPregnancy === 'birth' ? 'زایمان' : 'پایان بارداری', pregnantUntil)
     : meaningOf(stage).forDoctor(life);
-}
-
-export type KnownBleeding = Pick<CycleSnapshot, 'life' | 'times' | 'periodDays'> & {
-  prediction: Pick<CycleSnapshot['prediction'], 'generatedOn'>;
-};
-
-/** What the bleeding that she recorded on a day was, also long ago. */
-export function bleedingOn(day: DateKey, known: KnownBleeding): bleeding.Bleeding {
-  // An older back end knows today alone.
-  if (!known.times) return meaningOf(known.life.stage).bleeding;
-  const time = timeBehind(day, known);
-  const meant = time ? meaningOf(stageIn(time, day)).bleeding : bleeding.period;
-  return meant.advice === null && isLong(day, known) ? bleeding.long : meant;
-}
-
-/** What can't wait with it; of a time that is over, nothing is urgent any more. */
-export function urgentAdviceOn(day: DateKey, known: KnownBleeding): string | null {
-  const { advice } = bleedingOn(day, known);
-  const { generatedOn: today } = known.prediction;
-  const time = known.times && timeBehind(day, known);
-  if (!time) return daysBetween(day, today) <= SAME_PERIOD_GAP ? advice : null;
-  const now = firstOf(today, known.periodDays, SAME_PERIOD_GAP);
-  const isOver = time.kind === 'bleedingAfterTest' ? time.isOver : time.end && time.end < now;
-  return isOver ? null : advice;
-}
-
-/** A bleeding belongs to the time in which it began, also when it goes on after that. */
-const timeBehind = (day: DateKey, { times = [], periodDays }: KnownBleeding) =>
-  timeOn(day, times) ?? timeOn(firstOf(day, periodDays, SAME_PERIOD_GAP), times);
-
-function stageIn(time: BledTime, day: DateKey): LifeStage {
-  if (!('periodsFrom' in time) || day < time.periodsFrom) return time.kind;
-  return time.kind === 'afterBirth' ? 'sinceBirth' : 'sinceLoss';
-}
-
-/** From its eighth day on, without a break, a doctor should see it. */
-const isLong = (day: DateKey, { periodDays }: KnownBleeding) =>
-  daysBetween(firstOf(day, periodDays, 1), day) >= 7;
-
-/** The first day of the bleeding that reaches up to a day, with no larger gap than given. */
-function firstOf(day: DateKey, periodDays: readonly DateKey[], gap: number): DateKey {
-  let first = day;
-  for (let index = periodDays.length - 1; index >= 0; index -= 1) {
-    const other = periodDays[index] as DateKey;
-    if (other >= first) continue;
-    if (daysBetween(other, first) > gap) break;
-    first = other;
-  }
-  return first;
 }
 
 /** Whether a cycle began with the bleeding of this day: once her cycles are over, none does. */

@@ -52,6 +52,7 @@ export const afterLoss: LifeReading = {
   first: ['KQ044'],
   unfit: [...comingPeriod, ...contraception, ...withChild, 'early-pregnancy'],
   untimely: ['pregnancy-test'],
+  warnings: pregnancyWarnings,
   order: calm,
   insteadOfInterests: ['mental-health'],
 };
@@ -60,7 +61,12 @@ export const breastfeeding: LifeReading = {
   first: [],
   unfit: [...comingPeriod, 'pregnancy-loss'],
 };
-export const afterBirth: LifeReading = { ...breastfeeding, first: firstWeeks, order: withBaby };
+export const afterBirth: LifeReading = {
+  ...breastfeeding,
+  first: firstWeeks,
+  warnings: pregnancyWarnings,
+  order: withBaby,
+};
 
 export const breastfeedingWithPeriods: LifeReading = {
   first: [],
@@ -69,6 +75,7 @@ export const breastfeedingWithPeriods: LifeReading = {
 export const periodsAfterBirth: LifeReading = {
   ...breastfeedingWithPeriods,
   first: firstWeeks,
+  warnings: pregnancyWarnings,
   order: withBaby,
 };
 

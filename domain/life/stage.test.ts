@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { AccountContext } from '../api/account';
 import { addDateDays, type DateKey } from '../dateKeys';
-import { urgentAdviceOn } from './meanings';
+import { urgentAdviceOn } from './recordedBleeding';
 import { type KnownLife, lifeOn } from './stage';
 import type { DiarySign } from './tested';
 import { type Facts, livedTimes, periodStarts, timesOf } from './times';
@@ -140,7 +140,9 @@ test('a new mother learns which bleeding cannot wait, whatever she has told and 
   });
   for (const starts of [[], [ago(300)], [ago(300), ago(2)]])
     assert.match(adviceFor([nursingSince(3)], starts) ?? '', /115/);
-  const leftOff = [nursingSince(400), on('progestin', 300), nursingSince(3)];
+  const onMiniPill = [nursingSince(3), on('progestin', 3)];
+  assert.match(adviceFor(onMiniPill, []) ?? '', /115/, 'a method takes back no child');
+  const leftOff = [nursingSince(400), on('progestin', 400), nursingSince(3)];
   assert.equal(adviceFor(leftOff, []), null, 'a method left off makes no new child');
 });
 
@@ -283,6 +285,8 @@ test('since when she uses a method, and what was before, as far as she told', ()
   const begun = { on: ago(30), after: 'none' };
   assert.deepEqual(lifeOf([natural, coil], []).method, { name: 'hormonal_iud', begun });
   assert.deepEqual(lifeOf([coil], []).method, { name: 'hormonal_iud' });
+  const nursing: Told = { lifeStage: 'breastfeeding', effectiveFrom: ago(30) };
+  assert.deepEqual(lifeOf([nursing, coil], []).method, { name: 'hormonal_iud' }, 'in one setup');
   assert.ok(
     lifeOf([coil], [], { signs: [{ day: today, sign: 'positive' }] }).method,
     'also while a test is positive',

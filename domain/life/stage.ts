@@ -10,7 +10,7 @@ import {
 } from '../cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Time, timesOf, YEAR } from './times';
-import { firstWithBaby, foreseenSince, isWithBaby, type ToldTime } from './told';
+import { foreseenSince, isWithBaby, type ToldTime, WITHDRAWAL_DAYS } from './told';
 
 /** Where she stands in her life. What each stage means for her stands in `meanings.ts`. */
 export type LifeStage =
@@ -111,7 +111,7 @@ const CHANGING_AGE = 45;
 /** Cycles that differ by more days than this are drifting apart. */
 const STEADY_VARIATION = 7;
 /** How long danger signs are those of a birth or a loss. */
-const DANGER_DAYS = { birth: YEAR, ended: 56 };
+const DANGER_DAYS = { afterBirth: YEAR, afterLoss: 56 };
 
 export function lifeOn(known: KnownLife): Life {
   const { context, times, today } = known;
@@ -162,9 +162,12 @@ function stageOf(known: KnownLife): Life {
     const isBack = foreseen || timesOf(times, 'pregnant').length > 0;
     return { stage: isBack ? 'awaitingPeriod' : 'beginning' };
   }
-  if (nextStart && nextStart < (foreseen ?? ''))
+  const isHormonal = latest.excludedReason === 'hormonal_method';
+  // The bleeding that follows when she leaves off a method is still to come.
+  const expectedBy = isHormonal ? addDateDays(latest.start, WITHDRAWAL_DAYS) : nextStart;
+  if (expectedBy && expectedBy < (foreseen ?? ''))
     return { stage: 'awaitingPeriod', since: latest.start };
-  if (latest.excludedReason === 'hormonal_method') return { stage: 'afterHormones' };
+  if (isHormonal) return { stage: 'afterHormones' };
   return { stage: isDrifting(known) ? 'changingCycle' : 'ownCycle' };
 }
 
@@ -184,13 +187,8 @@ function stageAfterPregnancy({ today, times, periods }: KnownLife): Life | undef
 }
 
 function stageWithBaby({ today, times, periods }: KnownLife): Life {
-  const { end, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
-  // A birth before she told anything is as recent as her first word of it.
-  const since =
-    ending === 'birth' && end
-      ? end
-      : firstWithBaby(timesOf(times, 'told')).findLast(({ toldOn }) => toldOn > (end ?? ''))
-          ?.toldOn;
+  const { ending } = timesOf(times, 'pregnant').at(-1) ?? {};
+  const since = timesOf(times, 'afterBirth').at(-1)?.start ?? timesOf(times, 'told').at(-1)?.toldOn;
   // After a loss she speaks of an earlier child.
   const isRecent =
     ending !== 'ended' && since !== undefined && daysBetween(since, today) <= MOST_DAYS_AFTER;
@@ -224,9 +222,8 @@ function methodsIn(told: readonly ToldTime[]): Pick<Life, 'method' | 'formerMeth
 }
 
 function maternityAfter({ today, times }: KnownLife): Maternity | undefined {
-  const { end, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
-  const isRecent = end && ending && daysBetween(end, today) <= DANGER_DAYS[ending];
-  if (isRecent) return { stage: ending === 'birth' ? 'afterBirth' : 'afterLoss' };
-  const isWithNewborn = ending !== 'ended' && isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage);
-  return isWithNewborn ? { stage: 'afterBirth' } : undefined;
+  const last = times.findLast((time) => 'periodsFrom' in time);
+  if (last && daysBetween(last.start, today) <= DANGER_DAYS[last.kind]) return { stage: last.kind };
+  const isNursing = isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage);
+  return isNursing && last?.kind !== 'afterLoss' ? { stage: 'afterBirth' } : undefined;
 }

@@ -28,15 +28,17 @@ const LONGEST_SILENCE = 300;
 /** A loss that she tells within these days is the one that her tests told of. */
 const SAME_LOSS = 42;
 
+/** A pregnancy that tests tell of, as long as nothing says what became of it. */
 type Open = {
+  /** The first test. */
   start: DateKey;
   /** A faint line counts once she bleeds or logs a sign of danger. */
   isFaint: boolean;
   /** The newest test that wasn't negative. */
-  tested: DateKey;
+  testedOn: DateKey;
+  /** The first bleeding, and the first since that test. */
   bledOn?: DateKey;
-  /** The first bleeding since that test. */
-  counted?: DateKey;
+  bledSinceTest?: DateKey;
 };
 
 /** On one day a test comes before the bleeding, and a negative one after it. */
@@ -58,72 +60,81 @@ export function testedTimes(
   const times: TestedTime[] = [];
   const losses: BlockedRange[] = [];
   const endings = pregnancies.flatMap(({ end, ending }) => (end && ending ? [end] : []));
+  let open: Open | undefined;
+  let leftOver: DateKey | undefined;
+  for (const { day, what } of eventsOf(signs, bleeds, endings, today)) {
+    if (what === 'negative') leftOver = undefined;
+    if (what === 'positive' || what === 'faint') {
+      const isOld = isLeftOver(day, [...pregnancies, ...losses], bleeds, signs);
+      leftOver = isOld ? day : undefined;
+      if (!isOld) open = tested(open, day, what, bleeds);
+    }
+    if (!open) continue;
+    const { start, testedOn, bledOn, bledSinceTest } = open;
+    const isPeriod =
+      what === 'bleeding' && bledSinceTest && daysBetween(bledSinceTest, day) >= DAYS_TO_PERIOD;
+    const isForgotten = daysBetween(testedOn, day) > LONGEST_SILENCE;
+    if (isPeriod || isForgotten || what === 'negative' || what === 'ending') {
+      const lost = bledSinceTest ?? bledOn;
+      if (bledOn && lost) {
+        const end = isPeriod ? addDateDays(day, -1) : day;
+        times.push({ kind: 'bleedingAfterTest', start, end, bledOn, isOver: true });
+        if (what === 'negative' && !isTold({ start, lost }, endings))
+          losses.push({ start: lost, end: lost, ending: 'ended' });
+      }
+      open = undefined;
+    } else if (what === 'danger') open = { ...open, isFaint: false };
+    else if (what === 'bleeding') open = bled(open, day);
+  }
+  if (open && !open.isFaint) {
+    const { start, bledOn, bledSinceTest } = open;
+    const end = bledSinceTest ? addDateDays(bledSinceTest, DAYS_TO_PERIOD - 1) : null;
+    const bleeding = bledOn && { bledOn };
+    times.push({ kind: 'bleedingAfterTest', start, end, ...bleeding, isOver: false });
+  }
+  return { times, losses, ...(leftOver && { leftOver }) };
+}
+
+function eventsOf(
+  signs: readonly DiarySign[],
+  bleeds: readonly Bleed[],
+  endings: readonly DateKey[],
+  today: DateKey,
+): Event[] {
   const events: Event[] = [
     ...signs.map(({ day, sign }) => ({ day, what: sign })),
     ...bleeds.map(({ start }) => ({ day: start, what: 'bleeding' as const })),
     ...endings.map((day) => ({ day, what: 'ending' as const })),
     { day: today, what: 'today' },
   ];
-  events.sort((a, b) =>
+  return events.sort((a, b) =>
     a.day === b.day ? order.indexOf(a.what) - order.indexOf(b.what) : a.day < b.day ? -1 : 1,
   );
-
-  let open: Open | undefined;
-  let leftOver: DateKey | undefined;
-  for (const { day, what } of events) {
-    const isTest = what === 'positive' || what === 'faint';
-    const isOld = isTest && isLeftOver(day, [...pregnancies, ...losses], bleeds, signs);
-    if (isTest || what === 'negative') leftOver = isOld ? day : undefined;
-    if (isTest && !isOld) {
-      const isBleeding = bleeds.some(({ start, end }) => start < day && day <= end);
-      // A faint line after a positive test takes nothing back.
-      open = opened(day, what === 'faint' && (open?.isFaint ?? true), open);
-      if (isBleeding) open = bled(open, day);
-    }
-    if (!open) continue;
-    const isPeriod =
-      what === 'bleeding' && open.counted && daysBetween(open.counted, day) >= DAYS_TO_PERIOD;
-    const isForgotten = daysBetween(open.tested, day) > LONGEST_SILENCE;
-    if (!isPeriod && !isForgotten && what !== 'negative' && what !== 'ending') {
-      if (what === 'danger') open = { ...open, isFaint: false };
-      if (what === 'bleeding') open = bled(open, day);
-      continue;
-    }
-    const { start, bledOn, counted: lost = bledOn } = open;
-    if (bledOn && lost) {
-      const end = isPeriod ? addDateDays(day, -1) : day;
-      times.push({ kind: 'bleedingAfterTest', start, end, bledOn, isOver: true });
-      if (what === 'negative' && !isNear(lost, endings))
-        losses.push({ start: lost, end: lost, ending: 'ended' });
-    }
-    open = undefined;
-  }
-  if (open && !open.isFaint) {
-    const { start, bledOn, counted } = open;
-    const end = counted ? addDateDays(counted, DAYS_TO_PERIOD - 1) : null;
-    times.push({
-      kind: 'bleedingAfterTest',
-      start,
-      end,
-      ...(bledOn && { bledOn }),
-      isOver: false,
-    });
-  }
-  return { times, losses, ...(leftOver && { leftOver }) };
 }
 
-const opened = (day: DateKey, isFaint: boolean, earlier?: Open): Open => ({
-  start: earlier?.start ?? day,
-  bledOn: earlier?.bledOn,
-  tested: day,
-  isFaint,
-});
+/** After a test that tells of a pregnancy: the same one as before, while that is open. */
+function tested(
+  open: Open | undefined,
+  day: DateKey,
+  result: 'positive' | 'faint',
+  bleeds: readonly Bleed[],
+): Open {
+  const next = {
+    start: open?.start ?? day,
+    // A faint line after a positive test takes nothing back.
+    isFaint: result === 'faint' && (open?.isFaint ?? true),
+    testedOn: day,
+    bledOn: open?.bledOn,
+  };
+  const isBleeding = bleeds.some(({ start, end }) => start < day && day <= end);
+  return isBleeding ? bled(next, day) : next;
+}
 
 const bled = (open: Open, day: DateKey): Open => ({
   ...open,
   isFaint: false,
   bledOn: open.bledOn ?? day,
-  counted: open.counted ?? day,
+  bledSinceTest: open.bledSinceTest ?? day,
 });
 
 /** A test that is positive from a pregnancy she told of, or lost, tells of no new one. */
@@ -147,5 +158,6 @@ const isLeftOver = (
     return !hadPeriod && !wasNegative && daysBetween(end, day) <= most;
   });
 
-const isNear = (day: DateKey, endings: readonly DateKey[]) =>
-  endings.some((end) => Math.abs(daysBetween(day, end)) <= SAME_LOSS);
+/** One before that pregnancy was another. */
+const isTold = ({ start, lost }: { start: DateKey; lost: DateKey }, endings: readonly DateKey[]) =>
+  endings.some((end) => start <= end && Math.abs(daysBetween(lost, end)) <= SAME_LOSS);

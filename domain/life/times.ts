@@ -10,9 +10,9 @@ import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Bleed, type DiarySign, type TestedTime, testedTimes } from './tested';
 import {
   beginning,
-  firstWithBaby,
   foreseenSince,
   isWithBaby,
+  newbornsTold,
   type ToldTime,
   toldTimes,
 } from './told';
@@ -84,7 +84,7 @@ export function livedTimes(facts: Facts): Time[] {
     ...pregnancies.map((range) => ({ kind: 'pregnant', ...range }) as const),
     ...tested,
     ...pregnancies.flatMap((range) => aftermathOf(range, leftOver)),
-    ...untoldBirths(told, pregnancies),
+    ...untoldBirths(facts.contexts, pregnancies),
   ]);
   const year = yearWithoutPeriod(facts, times);
   return year ? inOrder([...times, year]) : times;
@@ -110,8 +110,8 @@ function sinceTheirEnd(contexts: readonly AccountContext[]): AccountContext[] {
 const hasExit = ({ pregnancyExit }: AccountContext) => pregnancyExit !== null;
 
 /** Of a birth before she told anything nobody knows the day: her first word of it stands for that. */
-const untoldBirths = (told: readonly ToldTime[], pregnancies: readonly BlockedRange[]) =>
-  firstWithBaby(told).flatMap(({ toldOn: start }): AfterPregnancy[] => {
+const untoldBirths = (contexts: Facts['contexts'], pregnancies: readonly BlockedRange[]) =>
+  newbornsTold(contexts).flatMap((start): AfterPregnancy[] => {
     // After a loss she speaks of an earlier child.
     const isKnown = pregnancies.some(
       ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,
@@ -174,13 +174,19 @@ const isFromPregnancy = (time: BledTime, day: DateKey) =>
   time.kind === 'bleedingAfterTest' || ('periodsFrom' in time && day < time.periodsFrom);
 
 /**
- * The time that explains a bleeding which began on a day; a period needs no explanation. Of several it
- * is the one that can wait least, so that no further fact makes less of it, and then the newest.
+ * The time that explains the bleeding of a day, which may have begun earlier; a period needs none. Of
+ * several it is the one that can wait least, so that no further fact makes less of it, and then the
+ * newest.
  */
-export function timeOn(day: DateKey, times: readonly Time[]): BledTime | undefined {
+export function timeOn(
+  day: DateKey,
+  times: readonly Time[],
+  begun: DateKey = day,
+): BledTime | undefined {
   let found: BledTime | undefined;
   for (const time of times) {
-    if (time.kind === 'told' || day < time.start || (time.end !== null && time.end < day)) continue;
+    if (time.kind === 'told' || day < time.start || (time.end !== null && time.end < begun))
+      continue;
     if (!found || urgency(time) >= urgency(found)) found = time;
   }
   return found;

@@ -16,18 +16,11 @@ export type ToldTime = Told & {
 /** The first day there is. */
 export const beginning = '0001-01-01';
 
+/** The bleeding that follows when she leaves off a hormonal method begins within these days. */
+export const WITHDRAWAL_DAYS = 7;
+
 export const isWithBaby = (lifeStage: AccountContext['lifeStage'] | undefined): boolean =>
   lifeStage === 'postpartum' || lifeStage === 'breastfeeding';
-
-/**
- * Where she first speaks of a child. While she uses a hormonal method nobody asks: whoever leaves it off
- * speaks of the same one.
- */
-export const firstWithBaby = (told: readonly ToldTime[]): ToldTime[] =>
-  told.filter(({ lifeStage }, index) => {
-    const before = told.slice(0, index).findLast((other) => other.lifeStage !== 'hormonal');
-    return isWithBaby(lifeStage) && !isWithBaby(before?.lifeStage);
-  });
 
 /** Oldest first. What she called a mistake, or took back within a day, never was. */
 export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
@@ -35,10 +28,8 @@ export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
   for (const { lifeStage, hormonalMethod, effectiveFrom } of withoutSlips(contexts)) {
     const isSame = (other: Told | undefined) =>
       other?.lifeStage === lifeStage && other.hormonalMethod === hormonalMethod;
-    // Whoever names a method goes on nursing.
-    const isKept = () => lifeStage !== 'natural' && isWithBaby(told.at(-1)?.lifeStage);
     let toldOn = effectiveFrom;
-    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1 && !isKept()) {
+    while (daysBetween(told.at(-1)?.toldOn ?? beginning, effectiveFrom) <= 1) {
       const slip = told.pop();
       if (slip && isSame(slip)) toldOn = slip.toldOn;
     }
@@ -51,6 +42,19 @@ export function toldTimes(contexts: readonly AccountContext[]): ToldTime[] {
     const toldOn = contexts[0]?.effectiveFrom ?? time.toldOn;
     return { kind: 'told', ...time, start: beginning, end, toldOn };
   });
+}
+
+const otherWords: readonly AccountContext['lifeStage'][] = ['hormonal', 'perimenopause'];
+
+/**
+ * The days on which she first spoke of a child. A hormonal method or the menopause takes the place of
+ * what she said of it, in one setup even, but takes nothing back.
+ */
+export function newbornsTold(contexts: readonly AccountContext[]): DateKey[] {
+  const told = toldTimes(contexts.filter(({ lifeStage }) => !otherWords.includes(lifeStage)));
+  const isNew = ({ lifeStage }: ToldTime, index: number) =>
+    isWithBaby(lifeStage) && !isWithBaby(told[index - 1]?.lifeStage);
+  return told.filter(isNew).map(({ toldOn }) => toldOn);
 }
 
 /** Without pregnancies that were none, and what an answer for an earlier child says after a loss. */

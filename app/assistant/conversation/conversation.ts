@@ -10,8 +10,8 @@ import { topicById } from 'domain/assistant/topics';
 import { urgentReply } from 'domain/assistant/urgent/answer';
 import type { Maternity } from 'domain/life/stage';
 import { createStore } from 'zustand';
-import { failureCode } from '@/core/backend/failureCode';
-import { report } from '@/core/backend/report';
+import { failureCode } from '@/core/loading/failureCode';
+import { report } from '@/core/loading/report';
 import { assistantError } from '../data/assistantError';
 import { assistantId } from '../data/assistantId';
 import type { ConversationRepository } from '../data/conversationClient';
@@ -27,7 +27,7 @@ export type ConversationStart = {
   articleId?: string;
 };
 
-export type Conversation = {
+type Conversation = {
   inbox?: AssistantInbox;
   /** The kept conversation; there is none before the first message. */
   thread?: AssistantThread;

@@ -1,4 +1,4 @@
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 
 const sentences = new Map([
   ['ASSISTANT_CONSENT_REQUIRED', 'پیش از گفت‌وگو، تنظیمات حریم خصوصی دستیار را بررسی کن.'],

@@ -1,7 +1,7 @@
 import type { AssistantCommand, AssistantSettings } from 'domain/api/assistant';
 import { assistantConsentVersion } from 'domain/assistant';
 import { useRef, useState } from 'react';
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 import { assistantError } from '../data/assistantError';
 import { conversationRepository } from '../data/conversationRepository';
 import { isSwitchedOff } from '../data/readiness';

@@ -1,6 +1,6 @@
 import { commentBodyLimits } from 'domain/community';
 import { toUiCount } from 'domain/digits';
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 
 const { min, max } = commentBodyLimits;
 const length = `نظر باید بین ${min} و ${toUiCount(max)} نویسه باشد.`;

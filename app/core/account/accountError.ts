@@ -1,4 +1,4 @@
-import { failureCode } from '../backend/failureCode';
+import { failureCode } from '../loading/failureCode';
 
 const googleFailed = 'افزودن حساب گوگل انجام نشد. دوباره تلاش کن.';
 const sentences = new Map([

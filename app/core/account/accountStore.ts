@@ -1,9 +1,9 @@
 import type { Account, OnboardingRecord } from 'domain/api/account';
 import { create } from 'zustand';
-import { failureCode } from '../backend/failureCode';
+import type { AccountRepository } from '../backend/accountRepository';
 import { accountRepository, hasApiSession } from '../backend/session';
+import { failureCode } from '../loading/failureCode';
 import { accountError } from './accountError';
-import type { AccountRepository } from './accountRepository';
 
 type AccountState = {
   /** A session was stored when the account was last looked for. */

@@ -4,7 +4,7 @@ import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
 import { withPrimaryGoal } from '../answers/goals';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
 import type { ProfileAnswers } from '../answers/profileAnswers';
-import { report } from '../backend/report';
+import { report } from '../loading/report';
 import { contextChange, heldRecord } from './accountAnswers';
 import { useAccountStore } from './accountStore';
 import {

@@ -1,7 +1,7 @@
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
-import { report } from '../backend/report';
 import { apiSessionUserId } from '../backend/session';
+import { report } from '../loading/report';
 
 type Occasion =
   | 'signedOut'

@@ -1,7 +1,7 @@
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { deleteItem } from '@/platform/secureStore';
-import { report } from '../backend/report';
 import { accountRepository, authRepository } from '../backend/session';
+import { report } from '../loading/report';
 import { useAccountStore } from './accountStore';
 import {
   type AppActionsOf,

@@ -1,6 +1,6 @@
 import type { OnboardingRecord, SaveOnboardingRequest } from 'domain/api/account';
-import { createRevisedWrites } from '../backend/revisedWrites';
-import type { AccountRepository } from './accountRepository';
+import type { AccountRepository } from '../backend/accountRepository';
+import { createRevisedWrites } from '../loading/revisedWrites';
 import { useAccountStore } from './accountStore';
 
 type RecordChange = Pick<SaveOnboardingRequest, 'answers' | 'context'> & { step?: string };

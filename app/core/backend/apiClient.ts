@@ -2,12 +2,12 @@ import type { Account } from 'domain/api/account';
 import type { ApiSession, AuthProviders, CodeChallenge, SignInReply } from 'domain/api/auth';
 import { trueTime } from 'domain/clock';
 import { randomId } from '@/platform/randomId';
+import { failureCode } from '../loading/failureCode';
+import { createMutex } from '../loading/mutex';
+import { singleFlight } from '../loading/singleFlight';
 import { isApiSession, parseApiSession } from './apiSession';
 import { type Call, type ClientIdentity, createTransport, type Method } from './apiTransport';
 import { AuthError } from './authError';
-import { failureCode } from './failureCode';
-import { createMutex } from './mutex';
-import { singleFlight } from './singleFlight';
 
 /** The access token is renewed this long before it runs out. */
 const RENEWAL_MARGIN = 30_000;

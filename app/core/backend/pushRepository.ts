@@ -5,7 +5,7 @@ import {
 } from '@/platform/localNotifications';
 import { onPushToken, pushToken } from '@/platform/pushTokens';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
-import { report } from './report';
+import { report } from '../loading/report';
 import { apiSessionUserId, healthRequestFor, onBeforeLogout } from './session';
 
 /** The last token that the back end accepted. */

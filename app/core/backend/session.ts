@@ -2,13 +2,13 @@ import { mayContact } from 'domain/address';
 import type { SignInReply } from 'domain/api/auth';
 import { requestGoogleToken } from '@/platform/googleSignIn';
 import { aloneInStore, deleteItem, getItem, setItem } from '@/platform/secureStore';
-import { createApiAccountRepository } from '../account/accountRepository';
+import { report } from '../loading/report';
+import { createApiAccountRepository } from './accountRepository';
 import { createApiAuthRepository } from './apiClient';
-import type { ApiRequest, Method } from './apiTransport';
+import type { ApiRequest } from './apiTransport';
 import { appUpdateDevice, supportDevice } from './appDevice';
 import { AuthError } from './authError';
 import { googleWebClientId, serverAddress } from './buildSettings';
-import { report } from './report';
 
 const SESSION_KEY = 'quorel.session';
 /**
@@ -46,27 +46,16 @@ function connected() {
   return client;
 }
 
-/**
- * Asks the back end on behalf of the signed-in user. With `expectedUserId` nothing is sent once
- * somebody else has signed in.
- */
-async function authenticatedRequest<Reply>(
-  path: string,
-  method?: Method,
-  body?: unknown,
-  headers?: Record<string, string>,
-  expectedUserId?: string,
-): Promise<Reply> {
-  return connected().request(path, method, body, headers, expectedUserId);
-}
-
-/** The same for one user alone: a store built for her never speaks for the next one. */
+/** Speaks for one user alone: nothing is sent once somebody else has signed in. */
 export const healthRequestFor =
   (userId: string): ApiRequest =>
-  (path, method, body, headers) =>
-    authenticatedRequest(path, method, body, headers, userId);
+  async (path, method, body, headers) =>
+    connected().request(path, method, body, headers, userId);
 
-export const accountRepository = createApiAccountRepository(authenticatedRequest);
+/** Speaks for whoever is signed in. */
+export const accountRepository = createApiAccountRepository(async (...call) =>
+  connected().request(...call),
+);
 
 export const hasApiSession = async () => (await getItem(SESSION_KEY))?.startsWith('{') ?? false;
 
@@ -81,8 +70,8 @@ export async function apiSessionUserId(): Promise<string | null> {
 }
 
 /**
- * The same for whoever is signed in at that moment; with nobody there it fails with the code.
- * Paths go on from the base.
+ * Speaks for whoever is signed in at that moment; with nobody there it fails with the code. Paths go
+ * on from the base.
  */
 export const signedInRequest =
   (nobody: 'AUTH_REQUIRED' | 'AUTH_NOT_CONNECTED', base = ''): ApiRequest =>

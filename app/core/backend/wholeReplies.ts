@@ -9,8 +9,8 @@ import type { PartnerSnapshot } from 'domain/api/partner';
 import type { HistoryItem } from 'domain/api/reading';
 import type { SupportTicket, TicketList } from 'domain/api/support';
 import type { CommunityProfile } from 'domain/community';
-import { fieldsOf } from '../account/fieldsOf';
-import { report } from './report';
+import { report } from '../loading/report';
+import { fieldsOf } from './fieldsOf';
 
 type Least<Reply> = Reply extends (infer Item)[]
   ? Least<Item>[]
@@ -30,7 +30,7 @@ const thread = { id: '', title: '', createdAt: '', updatedAt: '', revision: 0 };
 
 /**
  * What no page can be drawn without, by the address that gives it: the smallest reply that has it.
- * Its values only stand for their kind, and a first item for all of a list.
+ * Its values only stand for their kind, null for any, and a first item for all of a list.
  */
 const needed = {
   '/v1/config': least<ServerConfiguration>({ healthDataMode: 'real' }),
@@ -46,9 +46,15 @@ const needed = {
   '/v1/me/cycle': least<CycleSnapshot>({
     revision: 0,
     life: { stage: 'ownCycle' },
-    prediction: { generatedOn: '', observedLengths: [], reasonCodes: [], phaseReasonCodes: [] },
-    initialPrediction: {},
-    history: [{ start: '' }],
+    prediction: {
+      ...{ generatedOn: '', inputRevision: 0, forecastStatus: 'suspended', sampleCount: 0 },
+      ...{ observedLengths: [], reasonCodes: [], phaseReasonCodes: [] },
+      ...{ anchorStart: null, cycleDay: null, estimatedLength: null, variationDays: null },
+      ...{ periodStart: null, window: null, daysPastWindow: null },
+      ...{ ovulationDate: null, fertileWindow: null, pmsWindow: null },
+    },
+    initialPrediction: { periodStart: null },
+    history: [{ start: '', current: true, periodDays: 0, nextPeriod: null }],
     periodDays: [],
     episodes: [{ start: '' }],
     periodBlockedRanges: [{ start: '' }],
@@ -91,6 +97,7 @@ const needed = {
 
 /** The first thing that a reply lacks, by the way to it. */
 function lack(reply: unknown, example: unknown, way = 'reply'): string | undefined {
+  if (example === null) return reply === undefined ? way : undefined;
   const isList = Array.isArray(example);
   if (typeof reply !== typeof example || reply === null || Array.isArray(reply) !== isList)
     return way;

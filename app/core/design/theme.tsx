@@ -5,7 +5,7 @@ import { setAppearance } from '@/platform/appearance';
 import { showDialog } from '@/platform/dialogs';
 import { getItem, setItem } from '@/platform/secureStore';
 import { useAccountStore } from '../account/accountStore';
-import { report } from '../backend/report';
+import { report } from '../loading/report';
 import { darkColors } from './darkColors';
 import { lightColors } from './lightColors';
 import type { Palette } from './palettes';

@@ -1,4 +1,4 @@
-import { createSignal } from '../backend/signal';
+import { createSignal } from '../loading/signal';
 
 const closing = createSignal();
 export const onCloseSheets = closing.subscribe;

@@ -5,18 +5,18 @@ import { formatDateKey } from 'domain/jalali';
 import { router } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReadingResource } from '@/core/backend/useReadingResource';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { calendarTypography, spacing } from '@/core/design/tokens';
+import { useReadingResource } from '@/core/loading/useReadingResource';
+import { openLog } from '@/core/navigation/openLog';
 import { AppText } from '@/core/widgets/AppText';
 import { CalendarButton } from '@/core/widgets/buttons/CalendarButton';
 import { ReadingState } from '@/core/widgets/ReadingState';
-import { hasBled, snapshotDay } from '@/cycle/data/cycleDays';
+import { hasBled, snapshotDay } from '@/cycle/rules/cycleDays';
 import { loggedWords, signsOf } from '@/diary/dailyEntry';
 import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { BleedingAdvice } from '../BleedingAdvice';
-import { openLog } from '../openLog';
 import { CalendarSheet } from './kit/CalendarSheet';
 
 type Props = {

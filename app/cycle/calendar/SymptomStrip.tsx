@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { ResourceState } from '@/core/backend/useReadingResource';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { calendarTypography, spacing } from '@/core/design/tokens';
+import type { ResourceState } from '@/core/loading/useReadingResource';
 import { AppText } from '@/core/widgets/AppText';
 import { ReadingState } from '@/core/widgets/ReadingState';
 import { useSymptomColors } from './timeline/SymptomDots';

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { defaultCalendarFilters } from '@/cycle/data/calendarFilters';
+import { defaultCalendarFilters } from '@/cycle/calendar/filters/calendarFilters';
 import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { dayLook, spokenDay } from './timeline/dayLook';

@@ -2,16 +2,16 @@ import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DailyEntry } from 'domain/api/daily';
 import { cycleDateKind } from 'domain/cycle/dayKinds';
 import type { DateKey } from 'domain/dateKeys';
-import { bleedingOn } from 'domain/life/meanings';
+import { bleedingOn } from 'domain/life/recordedBleeding';
 import {
   type CalendarFilters,
   calendarSymptomMatches,
   filteredCalendarKind,
-} from '@/cycle/data/calendarFilters';
-import { predictedStart, snapshotDay } from '@/cycle/data/cycleDays';
-import { dayWords } from '@/cycle/data/dayWords';
-import { estimatedBleedingDays, periodGapDays } from '@/cycle/data/periodEstimates';
-import type { PmsSnapshot } from '@/cycle/data/pms';
+} from '@/cycle/calendar/filters/calendarFilters';
+import { predictedStart, snapshotDay } from '@/cycle/rules/cycleDays';
+import { dayWords } from '@/cycle/rules/dayWords';
+import { estimatedBleedingDays, periodGapDays } from '@/cycle/rules/periodEstimates';
+import type { PmsSnapshot } from '@/cycle/rules/pms';
 import type { MonthMarks } from './timeline/monthMarks';
 
 type Input = {

@@ -2,10 +2,10 @@ import type { CyclePersonalization, CycleSnapshot, EpisodeChange } from 'domain/
 import type { DateKey } from 'domain/dateKeys';
 import { meaningOf } from 'domain/life/meanings';
 import type { ApiRequest, Method } from '@/core/backend/apiTransport';
-import { failureCode } from '@/core/backend/failureCode';
-import { createRevisedWrites } from '@/core/backend/revisedWrites';
-import { createSignal } from '@/core/backend/signal';
 import { isWhole } from '@/core/backend/wholeReplies';
+import { failureCode } from '@/core/loading/failureCode';
+import { createRevisedWrites } from '@/core/loading/revisedWrites';
+import { createSignal } from '@/core/loading/signal';
 
 const SNAPSHOT = '/v1/me/cycle';
 

@@ -8,12 +8,8 @@ jest.mock('@/core/backend/session', () => ({
   apiSessionUserId: async () => mockUser,
   healthRequestFor: (user: string) => async (path: string) => {
     if (path.includes('/episodes/')) throw new Error('REVISION_CONFLICT');
-    const reasons = { observedLengths: [], reasonCodes: [], phaseReasonCodes: [] };
-    return {
-      ...{ revision: user === 'mina' ? 9 : 1, life: { stage: 'ownCycle' }, initialPrediction: {} },
-      prediction: { generatedOn: '2026-06-10', ...reasons },
-      ...{ history: [], periodDays: [], episodes: [], periodBlockedRanges: [] },
-    };
+    const { cycleSnapshot } = jest.requireActual('@/testing/cycleSnapshot');
+    return cycleSnapshot({ revision: user === 'mina' ? 9 : 1 });
   },
 }));
 jest.useFakeTimers({ now: new Date('2026-06-10T12:00:00Z') });

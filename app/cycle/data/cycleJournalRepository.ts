@@ -1,8 +1,8 @@
 import type { CyclePersonalization, EpisodeChange } from 'domain/api/cycle';
 import { type DateKey, tehranDateKey } from 'domain/dateKeys';
-import { failureCode } from '@/core/backend/failureCode';
-import { createSignal } from '@/core/backend/signal';
-import { createUserClient } from '@/core/backend/userClient';
+import { createUserClient } from '@/core/account/userClient';
+import { failureCode } from '@/core/loading/failureCode';
+import { createSignal } from '@/core/loading/signal';
 import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { createApiCycleRepository } from './cycleClient';
 

@@ -1,7 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
+import { type PmsSnapshot, pmsFromPrediction } from '../rules/pms';
 import { cycleJournalRepository } from './cycleJournalRepository';
-import { type PmsSnapshot, pmsFromPrediction } from './pms';
 
 export const pmsRepository = {
   async getSnapshot(today: DateKey): Promise<PmsSnapshot> {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
-import { useFocusedResource } from '@/core/backend/useFocusedResource';
-import { useReloadOnReturn } from '@/core/backend/useReloadOnReturn';
+import { useFocusedResource } from '@/core/loading/useFocusedResource';
+import { useReloadOnReturn } from '@/core/loading/useReloadOnReturn';
 import { useToday } from '@/core/useToday';
 import { cycleJournalRepository } from './cycleJournalRepository';
 

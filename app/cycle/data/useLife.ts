@@ -1,4 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
+import { isPregnancy } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
 import { type Life, pregnancyOn } from 'domain/life/stage';
 import { useAccountStore } from '@/core/account/accountStore';
@@ -14,5 +15,5 @@ export function useHasLost({ data }: Pick<Cycle, 'data'>): boolean {
 /** Where she stands in her life. A pregnancy is known from the account alone, before her cycle is. */
 export function useLife({ data, today }: Cycle): Life | undefined {
   const context = useAccountStore(({ account }) => account?.context);
-  return context?.mode === 'pregnancy' ? pregnancyOn(context, today) : data?.life;
+  return context && isPregnancy(context) ? pregnancyOn(context, today) : data?.life;
 }

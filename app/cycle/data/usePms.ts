@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { useFocusedResource } from '@/core/backend/useFocusedResource';
-import { keepShown } from '@/core/backend/useReadingResource';
-import { useReloadOnReturn } from '@/core/backend/useReloadOnReturn';
+import { useFocusedResource } from '@/core/loading/useFocusedResource';
+import { keepShown } from '@/core/loading/useReadingResource';
+import { useReloadOnReturn } from '@/core/loading/useReloadOnReturn';
 import { pmsRepository } from './pmsRepository';
 import { useCycle } from './useCycle';
 

@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography } from '@/core/design/tokens';
+import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalCard } from '@/core/widgets/journal/JournalCard';
 import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
@@ -16,7 +17,6 @@ import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { ScreenHelpLink } from '@/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
 import { useCycle } from '../data/useCycle';
-import { openPeriodEditor } from '../openPeriodEditor';
 import { CycleForecast } from './CycleForecast';
 import { CycleReview } from './CycleReview';
 

@@ -6,12 +6,12 @@ import type {
 } from 'domain/api/cycle';
 import { toUiDigits } from 'domain/digits';
 import { StyleSheet, View } from 'react-native';
-import { useAction } from '@/core/backend/useAction';
 import { spacing } from '@/core/design/tokens';
+import { useAction } from '@/core/loading/useAction';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { useCycleRefresh } from '../data/cycleRefresh';
-import { Caption } from './forecastLines';
+import { Caption } from './ForecastLines';
 
 type Props = {
   cycle: Extract<CycleHistoryItem, { current: false }>;

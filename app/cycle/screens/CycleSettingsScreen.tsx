@@ -6,10 +6,10 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppStore } from '@/core/account/appStore';
-import { useAction } from '@/core/backend/useAction';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { calendarTypography, readingTypography, spacing } from '@/core/design/tokens';
+import { useAction } from '@/core/loading/useAction';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalPage } from '@/core/widgets/journal/JournalPage';
@@ -20,9 +20,9 @@ import { SwitchRow } from '@/core/widgets/rows/SwitchRow';
 import { ScreenHelpLink } from '@/guide/ScreenHelpLink';
 import { CycleState } from '../CycleState';
 import { CalendarSheet } from '../calendar/kit/CalendarSheet';
-import { usualCycleLength } from '../data/countedLengths';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 import { useCycle } from '../data/useCycle';
+import { usualCycleLength } from '../rules/countedLengths';
 
 const days = (length: number | null | undefined) =>
   length ? `${toUiDigits(length)} روز` : 'ثبت نشده';

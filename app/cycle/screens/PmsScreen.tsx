@@ -13,9 +13,9 @@ import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
 import { JournalNotice } from '@/core/widgets/journal/JournalNotice';
 import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { ReadingState } from '@/core/widgets/ReadingState';
-import type { PmsSnapshot } from '../data/pms';
-import { phaseLimitation } from '../data/predictionTexts';
 import { usePms } from '../data/usePms';
+import type { PmsSnapshot } from '../rules/pms';
+import { phaseLimitation } from '../rules/predictionTexts';
 
 function comingDays({ estimated, sourceCycle, reasonCodes }: PmsSnapshot): string {
   if (estimated.length > 0) return estimated.map(formatUnbrokenDate).join('، ');

@@ -1,5 +1,5 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { useAction } from '@/core/backend/useAction';
+import { useAction } from '@/core/loading/useAction';
 import { cycleJournalRepository } from '../data/cycleJournalRepository';
 
 /** Her word that no new period has begun. */

@@ -7,11 +7,11 @@ import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
+import { openCycle } from '@/core/navigation/openCycle';
+import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { AppText } from '@/core/widgets/AppText';
 import { Icon } from '@/core/widgets/icons';
 import { Press } from '@/core/widgets/Press';
-import { openCycle } from '@/cycle/openCycle';
-import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { cycleSummaryModel } from './cycleSummaryModel';
 import { SummaryRowView } from './SummaryRowView';
 

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, spacing } from '@/core/design/tokens';
+import { openCycle } from '@/core/navigation/openCycle';
 import { AppText } from '@/core/widgets/AppText';
 import { Icon } from '@/core/widgets/icons';
 import { Press } from '@/core/widgets/Press';
-import { openCycle } from '../openCycle';
 import type { SummaryRow } from './cycleSummaryModel';
 
 const verdictIcons = { positive: 'check', warning: 'warning', neutral: 'info' } as const;

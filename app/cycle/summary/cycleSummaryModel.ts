@@ -2,7 +2,7 @@ import type { CycleHistoryItem, CycleSnapshot } from 'domain/api/cycle';
 import { COUNTED_CYCLES } from 'domain/cycle/sample';
 import type { DateKey } from 'domain/dateKeys';
 import { meaningOf } from 'domain/life/meanings';
-import { countedLengths } from '../data/countedLengths';
+import { countedLengths } from '../rules/countedLengths';
 
 const REGULAR_VARIATION = 7;
 

@@ -1,10 +1,10 @@
 import type { HelpArticle } from 'domain/api/help';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReadingResource } from '@/core/backend/useReadingResource';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { AppText } from '@/core/widgets/AppText';
 import { ReadingSearch } from '@/core/widgets/inputs/ReadingSearch';
 import { JournalPage } from '@/core/widgets/journal/JournalPage';

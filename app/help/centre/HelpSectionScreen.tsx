@@ -7,8 +7,8 @@ import {
 } from 'domain/help';
 import { router, useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { useReadingResource } from '@/core/backend/useReadingResource';
 import { spacing } from '@/core/design/tokens';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
 import { JournalPage } from '@/core/widgets/journal/JournalPage';

@@ -3,11 +3,11 @@ import { isSupportMessage, supportLimits, supportTopicTitle } from 'domain/suppo
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAction } from '@/core/backend/useAction';
-import { useReadingResource } from '@/core/backend/useReadingResource';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { useAction } from '@/core/loading/useAction';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { useEditorExit } from '@/core/navigation/useEditorExit';
 import { AppText } from '@/core/widgets/AppText';

@@ -1,4 +1,4 @@
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 
 const signIn = 'برای پیام به پشتیبانی وارد حسابت شو.';
 const length = 'متن پیام کوتاه یا بلند است. دست‌کم 10 نویسه بنویس.';

@@ -1,6 +1,6 @@
 import type { TicketList } from 'domain/api/support';
 import { useState } from 'react';
-import { useFocusedResource } from '@/core/backend/useFocusedResource';
+import { useFocusedResource } from '@/core/loading/useFocusedResource';
 import { supportRepository } from './supportRepository';
 
 /** What was known before does while there is no connection. */

@@ -1,6 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { View } from 'react-native';
-import { useReadingResource } from '@/core/backend/useReadingResource';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { ReadingSection } from '@/core/widgets/ReadingSection';
 import { ReadingState } from '@/core/widgets/ReadingState';
 import { ReadingRow } from '../ReadingRow';

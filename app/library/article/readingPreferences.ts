@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
-import { report } from '@/core/backend/report';
 import { readingTypography } from '@/core/design/tokens';
+import { report } from '@/core/loading/report';
 import { getItem, setItem } from '@/platform/secureStore';
 
 const KEY = 'quorel.readingSize';

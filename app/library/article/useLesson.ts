@@ -1,6 +1,6 @@
 import type { ReadingEntry } from 'domain/api/content';
 import { useCallback } from 'react';
-import { useReadingResource } from '@/core/backend/useReadingResource';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import type { LearningPath } from '../paths/learningPaths';
 import { readingRepository } from '../readingRepository';
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAccountStore } from '@/core/account/accountStore';
-import { report } from '@/core/backend/report';
+import { report } from '@/core/loading/report';
 import { readingRepository } from '../readingRepository';
 import type { ReaderNotice } from './ReaderNotices';
 

@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReadingResource } from '@/core/backend/useReadingResource';
 import { spacing } from '@/core/design/tokens';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { JournalIntro } from '@/core/widgets/journal/JournalIntro';
 import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { ReadingState } from '@/core/widgets/ReadingState';

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { openDating } from '@/core/navigation/openDating';
+import { openPregnancyEnd } from '@/core/navigation/openPregnancyEnd';
 import { AppText } from '@/core/widgets/AppText';
 import { Choice } from '@/core/widgets/inputs/Choice';
 import { Press } from '@/core/widgets/Press';
-import { openDating } from '@/onboarding/switch/openDating';
-import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import type { WeekChoice } from './useWeekChoice';
 
 const SHOWN = 5;

@@ -3,7 +3,7 @@ import type { ExperienceMode } from 'domain/experience';
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppStore } from '@/core/account/appStore';
-import { type ResourceState, useReadingResource } from '@/core/backend/useReadingResource';
+import { type ResourceState, useReadingResource } from '@/core/loading/useReadingResource';
 import { useCycle } from '@/cycle/data/useCycle';
 import { useReadingState } from '../bookmarksStore';
 import type { LearningPath } from '../paths/learningPaths';

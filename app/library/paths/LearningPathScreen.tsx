@@ -1,10 +1,10 @@
 import type { HistoryItem } from 'domain/api/reading';
 import { router, useLocalSearchParams } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type ResourceState, useReadingResource } from '@/core/backend/useReadingResource';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { type ResourceState, useReadingResource } from '@/core/loading/useReadingResource';
 import { AppText } from '@/core/widgets/AppText';
 import { ReadingButton } from '@/core/widgets/buttons/ReadingButton';
 import { JournalFrame } from '@/core/widgets/journal/JournalFrame';

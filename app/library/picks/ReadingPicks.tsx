@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppStore } from '@/core/account/appStore';
-import { useReadingResource } from '@/core/backend/useReadingResource';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { homeTypography, spacing } from '@/core/design/tokens';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { AppText } from '@/core/widgets/AppText';
 import { ReadingState } from '@/core/widgets/ReadingState';
 import { readThrough } from '../nextReading';

@@ -23,7 +23,7 @@ const entries = [
   article('KQ003', 'C01', 'missed-period'),
   article('KQ006', 'C01', 'spotting'),
   article('KQ032', 'C06', ['pregnancy-test', 'missed-period']),
-  article('KQ021', 'C10', 'sleep'),
+  article('KQ021', 'C10', ['sleep', 'headache']),
   article('KQ023', 'C10', 'mental-health'),
   article('KQ031', 'C07', 'early-pregnancy', [0, 12]),
   article('KQ034', 'C07', 'pregnancy-bleeding', [0, 42]),
@@ -56,6 +56,8 @@ test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['afterLoss', paused, ['لکه‌بینی', 'غمگین'], ['روش‌های جلوگیری'], ['KQ044', 'KQ023']],
   ['sinceLoss', paused, ['خط کم‌رنگ'], [], ['KQ044', 'KQ032', 'KQ023']],
   ['sinceBirth', paused, ['لکه‌بینی'], ['سلامت خواب'], ['KQ042', 'KQ043', 'KQ023']],
+  // Nor on the headaches of other days: after a birth they may mean danger.
+  ['afterBirth', paused, ['سردرد'], [], ['KQ042', 'KQ043', 'KQ023']],
   ['breastfeedingWithPeriods', paused, ['لکه‌بینی'], [], ['KQ006', 'KQ003']],
   ['combinedPill', paused, [], [], ['KQ058', 'KQ006']],
   // Its words on spotting between two periods would soothe where a doctor has to look.

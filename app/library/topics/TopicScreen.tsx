@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useReadingResource } from '@/core/backend/useReadingResource';
 import { useThemedStyles } from '@/core/design/theme';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalFrame } from '@/core/widgets/journal/JournalFrame';
 import { ReadingSection } from '@/core/widgets/ReadingSection';

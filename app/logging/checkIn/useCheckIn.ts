@@ -1,8 +1,8 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useCallback, useState } from 'react';
-import { useAction } from '@/core/backend/useAction';
-import { keepShown, useReadingResource } from '@/core/backend/useReadingResource';
-import { useReloadOnReturn } from '@/core/backend/useReloadOnReturn';
+import { useAction } from '@/core/loading/useAction';
+import { keepShown, useReadingResource } from '@/core/loading/useReadingResource';
+import { useReloadOnReturn } from '@/core/loading/useReloadOnReturn';
 import { confirmLeaving } from '@/core/navigation/confirmLeaving';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { dailyHealthRepository } from '@/diary/dailyHealthRepository';

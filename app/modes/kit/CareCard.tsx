@@ -5,9 +5,9 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { homeTypography, spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
+import { openLog } from '@/core/navigation/openLog';
 import { AppText } from '@/core/widgets/AppText';
 import { Card } from '@/core/widgets/Card';
-import { openLog } from '@/cycle/openLog';
 import { CardLink } from './CardLink';
 
 type Link = ComponentProps<typeof CardLink>;

@@ -1,7 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { DateKey } from 'domain/dateKeys';
 import { createStore } from 'zustand';
-import { report } from '@/core/backend/report';
+import { report } from '@/core/loading/report';
 import type { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { joinDay, saveChangedDays } from '@/logging/changedDays';
 

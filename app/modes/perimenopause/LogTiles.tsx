@@ -6,9 +6,9 @@ import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useTheme } from '@/core/design/theme';
 import { homeTypography } from '@/core/design/tokens';
+import { openLog } from '@/core/navigation/openLog';
 import { AppText } from '@/core/widgets/AppText';
-import { openLog } from '@/cycle/openLog';
-import { hasSignal } from '@/logging/perimenopauseSignals';
+import { hasSignal } from '@/diary/perimenopauseSignals';
 import { LogGrid } from '../kit/LogGrid';
 import type { useHotFlash } from './useHotFlash';
 

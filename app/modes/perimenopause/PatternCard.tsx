@@ -7,7 +7,7 @@ import { homeTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
 import { Card } from '@/core/widgets/Card';
 import { Icon } from '@/core/widgets/icons';
-import { countOf, type SignalDay, signals } from '@/logging/perimenopauseSignals';
+import { countOf, type SignalDay, signals } from '@/diary/perimenopauseSignals';
 
 /** Each signal in a row of days, the oldest one at the right. */
 export function PatternCard({ days, failed }: { days: SignalDay[]; failed: boolean }) {

@@ -10,7 +10,7 @@ import { Legend } from '@/core/widgets/Legend';
 import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { BleedingAdvice } from '@/cycle/BleedingAdvice';
 import { CycleState } from '@/cycle/CycleState';
-import { signalDays, signals } from '@/logging/perimenopauseSignals';
+import { signalDays, signals } from '@/diary/perimenopauseSignals';
 import { PartnerRow } from '@/partner/PartnerRow';
 import type { TodayParts } from '@/today/TodayScreen';
 import { AssistantRow } from '../kit/AssistantRow';

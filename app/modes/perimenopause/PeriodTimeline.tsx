@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { AppText } from '@/core/widgets/AppText';
 import { Card } from '@/core/widgets/Card';
 import { Icon } from '@/core/widgets/icons';
 import { Press } from '@/core/widgets/Press';
-import { openPeriodEditor } from '@/cycle/openPeriodEditor';
 import { PeriodLine } from '@/reports/charts/PeriodLine';
 
 /** As many periods as fit side by side. */

@@ -7,7 +7,7 @@ import { AppText } from '@/core/widgets/AppText';
 import { Icon } from '@/core/widgets/icons';
 import { Pill } from '@/core/widgets/Pill';
 import { Press } from '@/core/widgets/Press';
-import { countOf, type SignalDay } from '@/logging/perimenopauseSignals';
+import { countOf, type SignalDay } from '@/diary/perimenopauseSignals';
 
 /** The last week in numbers. */
 export function WeekCounts({ week }: { week: SignalDay[] }) {

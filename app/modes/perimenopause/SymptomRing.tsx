@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/core/design/theme';
 import { spacing } from '@/core/design/tokens';
-import type { SignalDay } from '@/logging/perimenopauseSignals';
+import type { SignalDay } from '@/diary/perimenopauseSignals';
 import { Circle, Line, Path, Svg } from '@/platform/drawing';
 import { dialArc, dialPoint } from '@/today/dial/cycleDial';
 

@@ -1,9 +1,9 @@
 import type { DateKey } from 'domain/dateKeys';
 import { perimenopauseSignals } from 'domain/labels';
-import { useAction } from '@/core/backend/useAction';
+import { useAction } from '@/core/loading/useAction';
 import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
+import { hasSignal } from '@/diary/perimenopauseSignals';
 import type { DailyEntries } from '@/diary/useDailyEntries';
-import { hasSignal } from '@/logging/perimenopauseSignals';
 
 const [hotFlash = ''] = perimenopauseSignals.heat;
 

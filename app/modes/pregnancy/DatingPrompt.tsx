@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { openDating } from '@/core/navigation/openDating';
+import { openPregnancyEnd } from '@/core/navigation/openPregnancyEnd';
 import { AppText } from '@/core/widgets/AppText';
 import { Card } from '@/core/widgets/Card';
 import { Icon } from '@/core/widgets/icons';
 import { Press } from '@/core/widgets/Press';
-import { openDating } from '@/onboarding/switch/openDating';
-import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 
 const prompts = {
   undated: {

@@ -5,12 +5,12 @@ import { router } from 'expo-router';
 import { useAccountStore } from '@/core/account/accountStore';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import { useTheme } from '@/core/design/theme';
+import { openDating } from '@/core/navigation/openDating';
+import { openPregnancyEnd } from '@/core/navigation/openPregnancyEnd';
 import { AdviceBox } from '@/core/widgets/AdviceBox';
 import { HomeRow } from '@/core/widgets/rows/HomeRow';
-import { pregnancyProgress } from '@/cycle/data/gestation';
 import { useLife } from '@/cycle/data/useLife';
-import { openDating } from '@/onboarding/switch/openDating';
-import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
+import { pregnancyProgress } from '@/cycle/rules/gestation';
 import { PartnerRow } from '@/partner/PartnerRow';
 import type { TodayParts } from '@/today/TodayScreen';
 import { AssistantRow } from '../kit/AssistantRow';
@@ -39,8 +39,7 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
   const context = useAccountStore(({ account }) => account?.context);
   const life = useLife(cycle);
   const actNow = life && meaningOf(life.stage).actNow;
-  const anchor = context?.mode === 'pregnancy' ? pregnancyAnchor(context) : undefined;
-  const progress = pregnancyProgress(anchor, today);
+  const progress = pregnancyProgress(pregnancyAnchor(context), today);
   const current = typeof progress === 'object' ? progress : undefined;
   return (
     <>

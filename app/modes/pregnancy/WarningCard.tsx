@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useReadingResource } from '@/core/backend/useReadingResource';
-import { useRetryOnReturn } from '@/core/backend/useRetryOnReturn';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
+import { useReadingResource } from '@/core/loading/useReadingResource';
+import { useRetryOnReturn } from '@/core/loading/useRetryOnReturn';
 import { openReading } from '@/core/navigation/openReading';
 import { AppText } from '@/core/widgets/AppText';
 import { EmergencyCall } from '@/core/widgets/buttons/EmergencyCall';

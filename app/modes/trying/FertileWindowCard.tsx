@@ -8,7 +8,7 @@ import { homeTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
 import { Card } from '@/core/widgets/Card';
 import { Icon } from '@/core/widgets/icons';
-import { phaseLimitation } from '@/cycle/data/predictionTexts';
+import { phaseLimitation } from '@/cycle/rules/predictionTexts';
 import { ovulationCountdown, type WindowBar, windowBars } from './fertileWindow';
 import { useFertilityInk } from './useFertilityInk';
 

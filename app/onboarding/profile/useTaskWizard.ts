@@ -11,8 +11,8 @@ import {
   profileTasksForMode,
   taskById,
 } from '@/core/answers/tasks';
-import { failureCode } from '@/core/backend/failureCode';
-import { useAction } from '@/core/backend/useAction';
+import { failureCode } from '@/core/loading/failureCode';
+import { useAction } from '@/core/loading/useAction';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { showDialog } from '@/platform/dialogs';
 

@@ -3,8 +3,8 @@ import { outlookOn } from 'domain/cycle/nextPeriod';
 import type { DateKey } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { formatDateKey, formatDateRange, formatUnbrokenDate } from 'domain/jalali';
-import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
-import { ringHeadline } from '@/cycle/data/ringWords';
+import { insteadOfForecast, phaseLimitation } from '@/cycle/rules/predictionTexts';
+import { ringHeadline } from '@/cycle/rules/ringWords';
 
 /** When it will be or, in the words of Today, why that can't be said. */
 export type Estimate = { date: string; reason?: undefined } | { date?: undefined; reason: string };

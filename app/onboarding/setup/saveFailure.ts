@@ -1,5 +1,5 @@
-import { failureCode } from '@/core/backend/failureCode';
-import { report } from '@/core/backend/report';
+import { failureCode } from '@/core/loading/failureCode';
+import { report } from '@/core/loading/report';
 import { showDialog } from '@/platform/dialogs';
 
 const details: Record<string, string> = {

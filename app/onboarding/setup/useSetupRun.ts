@@ -6,7 +6,7 @@ import { useAppStore } from '@/core/account/appStore';
 import { onboardingFlow } from '@/core/answers/flow';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
 import type { OnboardingStep } from '@/core/answers/steps';
-import { useAction } from '@/core/backend/useAction';
+import { useAction } from '@/core/loading/useAction';
 import { showDialog } from '@/platform/dialogs';
 import { useHardwareBack } from '@/platform/hardwareBack';
 import { tellSaveFailure } from './saveFailure';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppStore } from '@/core/account/appStore';
 import type { Ending } from '@/core/account/ending';
-import { useAction } from '@/core/backend/useAction';
+import { useAction } from '@/core/loading/useAction';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { JournalHeader } from '@/core/widgets/journal/JournalHeader';
 import { PrimaryPill } from '../kit/PrimaryPill';

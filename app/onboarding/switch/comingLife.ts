@@ -8,7 +8,7 @@ import { type Time, timesOf } from 'domain/life/times';
 import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { usualCycleLength } from '@/cycle/data/countedLengths';
+import { usualCycleLength } from '@/cycle/rules/countedLengths';
 
 /** Where she will stand in her life once these answers are saved. */
 export function comingLife(

@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { recordedPeriodLength } from 'domain/cycle/episodes';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { countedLengths, usualCycleLength } from '@/cycle/data/countedLengths';
+import { countedLengths, usualCycleLength } from '@/cycle/rules/countedLengths';
 
 /** The lengths in days that her record, or a setting, knows better than her first guess. */
 export function recordedLengths(cycle: CycleSnapshot): ProfileAnswers {

@@ -8,7 +8,7 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { homeTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { insteadOfForecast } from '@/cycle/data/predictionTexts';
+import { insteadOfForecast } from '@/cycle/rules/predictionTexts';
 import type { CycleInputs } from '../chapterInputs';
 import { cycleStats, reportCycles } from '../figures/cycles';
 import { HeroHead } from '../kit/HeroHead';

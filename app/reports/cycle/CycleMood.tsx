@@ -1,9 +1,9 @@
 import { moodLabels } from 'domain/labels';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { openLog } from '@/core/navigation/openLog';
 import { AppText } from '@/core/widgets/AppText';
 import { Card } from '@/core/widgets/Card';
 import { Legend } from '@/core/widgets/Legend';
-import { openLog } from '@/cycle/openLog';
 import { hasAny } from '@/diary/dailyEntry';
 import type { CycleInputs } from '../chapterInputs';
 import { LineChart } from '../charts/LineChart';

@@ -1,8 +1,8 @@
 import { bodySymptoms } from 'domain/labels';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
+import { openLog } from '@/core/navigation/openLog';
 import { AppText } from '@/core/widgets/AppText';
 import { Card } from '@/core/widgets/Card';
-import { openLog } from '@/cycle/openLog';
 import type { CycleInputs } from '../chapterInputs';
 import { MeterRow } from '../charts/MeterRow';
 import { reportCycles } from '../figures/cycles';

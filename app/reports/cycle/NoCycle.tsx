@@ -1,8 +1,8 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import { meaningOf } from 'domain/life/meanings';
+import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { Card } from '@/core/widgets/Card';
-import { insteadOfForecast } from '@/cycle/data/predictionTexts';
-import { openPeriodEditor } from '@/cycle/openPeriodEditor';
+import { insteadOfForecast } from '@/cycle/rules/predictionTexts';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 type Props = {
@@ -22,10 +22,11 @@ export const NoCycle = ({ snapshot, detail }: Props) => (
 );
 
 function wordsOf(snapshot: CycleSnapshot | undefined, detail: string) {
-  if (!snapshot || snapshot.life.stage === 'beginning')
-    return { title: 'هنوز پریودی ثبت نشده', detail };
+  const nothingYet = { title: 'هنوز پریودی ثبت نشده', detail };
+  if (!snapshot) return nothingYet;
   const { life, episodes } = snapshot;
-  const { forDoctor, hasCycles } = meaningOf(life.stage);
+  const { forDoctor, hasCycles, openQuestion } = meaningOf(life.stage);
+  if (openQuestion === 'firstPeriod') return nothingYet;
   const title =
     episodes.length > 0 ? 'بعد از بارداری هنوز پریودی ثبت نشده' : 'هنوز پریودی ثبت نشده';
   return {

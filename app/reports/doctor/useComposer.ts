@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { failureCode } from '@/core/backend/failureCode';
-import { useAction } from '@/core/backend/useAction';
+import { failureCode } from '@/core/loading/failureCode';
+import { useAction } from '@/core/loading/useAction';
 import { PRINTING_UNAVAILABLE, printPage, sharePdf } from '@/platform/printing';
 import { shareText } from '@/platform/shareText';
 import { firstRange, type ReportRange, rangesOf } from '../ranges';

@@ -1,6 +1,6 @@
 import { perimenopauseSignals } from 'domain/labels';
 import type { Palette } from '@/core/design/palettes';
-import { signals } from '@/logging/perimenopauseSignals';
+import { signals } from '@/diary/perimenopauseSignals';
 
 /** The four signs that the report follows, in its order. */
 export const signalsOf = ({ log }: Palette) =>

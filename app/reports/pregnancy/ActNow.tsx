@@ -1,5 +1,5 @@
+import { openPregnancyEnd } from '@/core/navigation/openPregnancyEnd';
 import { Card } from '@/core/widgets/Card';
-import { openPregnancyEnd } from '@/onboarding/switch/openPregnancyEnd';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 /** From the due date on: what she has to do, and only then the question whether the child is born. */

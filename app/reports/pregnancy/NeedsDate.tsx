@@ -1,5 +1,5 @@
+import { openDating } from '@/core/navigation/openDating';
 import { Card } from '@/core/widgets/Card';
-import { openDating } from '@/onboarding/switch/openDating';
 import { ReportEmpty } from '../kit/ReportEmpty';
 
 const prompts = {

@@ -6,7 +6,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '@/core/design/theme';
 import { spacing } from '@/core/design/tokens';
 import { Legend } from '@/core/widgets/Legend';
-import type { PregnancyProgress } from '@/cycle/data/gestation';
+import type { PregnancyProgress } from '@/cycle/rules/gestation';
 import { countDays, type Entries, lastDays } from '../figures/days';
 import { toTenth } from '../figures/metrics';
 import { HeroHead } from '../kit/HeroHead';

@@ -1,7 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { meaningOf } from 'domain/life/meanings';
 import type { Life } from 'domain/life/stage';
-import { pregnancyProgress } from '@/cycle/data/gestation';
+import { pregnancyProgress } from '@/cycle/rules/gestation';
 import { MedicationCard } from '../body/MedicationCard';
 import type { Entries } from '../figures/days';
 import { weightPerWeek } from '../figures/pregnancy';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/design/theme';
 import { font } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import type { PregnancyProgress } from '@/cycle/data/gestation';
+import type { PregnancyProgress } from '@/cycle/rules/gestation';
 import { Circle, Path, Svg, Text } from '@/platform/drawing';
 import { trimesterColors } from './trimesterColors';
 import { arcPath, arcSegments, weekPoint } from './weekArcPaths';

@@ -4,7 +4,7 @@ import { lhNegative, lhPositive, sexLabels } from 'domain/labels';
 import { meaningOf } from 'domain/life/meanings';
 import { useTheme } from '@/core/design/theme';
 import { Legend } from '@/core/widgets/Legend';
-import { insteadOfForecast, phaseLimitation } from '@/cycle/data/predictionTexts';
+import { insteadOfForecast, phaseLimitation } from '@/cycle/rules/predictionTexts';
 import { hasAny } from '@/diary/dailyEntry';
 import { metricOf } from '@/diary/metrics';
 import type { CycleInputs } from '../chapterInputs';

@@ -1,6 +1,6 @@
 import { useAppStore } from '@/core/account/appStore';
-import { report } from '@/core/backend/report';
-import { useAction } from '@/core/backend/useAction';
+import { report } from '@/core/loading/report';
+import { useAction } from '@/core/loading/useAction';
 import { startFresh } from '@/core/navigation/startFresh';
 import { showDialog } from '@/platform/dialogs';
 import { isRinging, useReminders } from '@/reminders/remindersStore';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAction } from '@/core/backend/useAction';
 import { spacing } from '@/core/design/tokens';
+import { useAction } from '@/core/loading/useAction';
 import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
 import { LinkRow } from '@/core/widgets/rows/LinkRow';

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { createMutex } from '@/core/backend/mutex';
-import { report } from '@/core/backend/report';
+import { createMutex } from '@/core/loading/mutex';
+import { report } from '@/core/loading/report';
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { steadyNow } from '@/platform/steadyClock';
 import { type AutoLockDelay, shouldLockAfterLeaving } from './autoLock';

@@ -1,9 +1,9 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { report } from '@/core/backend/report';
 import { spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
+import { report } from '@/core/loading/report';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { JournalPage } from '@/core/widgets/journal/JournalPage';
 import { dataExportFileName, exportData } from './dataExport';

@@ -1,4 +1,4 @@
-import { failureCode } from '@/core/backend/failureCode';
+import { failureCode } from '@/core/loading/failureCode';
 
 const signInFirst = 'برای این کار باید وارد حسابت باشی.';
 

@@ -1,6 +1,6 @@
 import { useAccountStore } from '@/core/account/accountStore';
 import { useAppStore } from '@/core/account/appStore';
-import { report } from '@/core/backend/report';
+import { report } from '@/core/loading/report';
 import { onForegroundChange } from '@/platform/foreground';
 
 let askedAt = Date.now();

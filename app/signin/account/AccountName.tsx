@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useAccountStore } from '@/core/account/accountStore';
-import { failureCode } from '@/core/backend/failureCode';
-import { report } from '@/core/backend/report';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
+import { failureCode } from '@/core/loading/failureCode';
+import { report } from '@/core/loading/report';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { TextField } from '@/core/widgets/inputs/TextField';

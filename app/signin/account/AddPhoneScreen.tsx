@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountStore } from '@/core/account/accountStore';
-import { report } from '@/core/backend/report';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
+import { report } from '@/core/loading/report';
 import { AppText } from '@/core/widgets/AppText';
 import { Icon } from '@/core/widgets/icons';
 import { JournalCard } from '@/core/widgets/journal/JournalCard';

@@ -1,8 +1,8 @@
 import { toEnglishDigits } from 'domain/digits';
 import { useEffect, useRef, useState } from 'react';
 import { useAppStore } from '@/core/account/appStore';
-import { report } from '@/core/backend/report';
 import { authRepository, otpChallenge, otpCodeLength } from '@/core/backend/session';
+import { report } from '@/core/loading/report';
 import { announce } from '@/platform/announce';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { authErrorMessage } from '../authErrorMessage';

@@ -6,7 +6,6 @@ import { homeTypography, radius, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
 import { Icon } from '@/core/widgets/icons';
 import { Press } from '@/core/widgets/Press';
-import type { RingNotice as Notice, RingStatus } from '@/cycle/data/useRingRefresh';
 import { announce } from '@/platform/announce';
 import { Circle, Path, Svg } from '@/platform/drawing';
 import {
@@ -25,6 +24,7 @@ import {
 } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { dialArc } from './cycleDial';
+import type { RingNotice as Notice, RingStatus } from './useRingRefresh';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const AnimatedPath = Animated.createAnimatedComponent(Path);

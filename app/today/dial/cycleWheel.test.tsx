@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { processColor } from 'react-native';
 import { lightColors } from '@/core/design/lightColors';
-import type { RingStatus } from '@/cycle/data/useRingRefresh';
 import type { RingDay } from '../ringDays';
 import { CycleDial } from './cycleWheel';
+import type { RingStatus } from './useRingRefresh';
 
 jest.mock('@/platform/reducedMotion', () => ({ useReducedMotion: () => false }));
 

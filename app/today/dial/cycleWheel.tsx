@@ -4,7 +4,6 @@ import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-nat
 import { useTheme } from '@/core/design/theme';
 import { spacing } from '@/core/design/tokens';
 import { Icon } from '@/core/widgets/icons';
-import type { RingNotice as Notice, RingStatus } from '@/cycle/data/useRingRefresh';
 import { adjustableProps } from '@/platform/adjustable';
 import { GestureDetector } from '@/platform/gestures';
 import { useReducedMotion } from '@/platform/reducedMotion';
@@ -20,6 +19,7 @@ import { KnobCover } from './KnobCover';
 import { BEAD_HEIGHT, RingBeads } from './RingBeads';
 import { dialGesture, useDialMotion } from './useDialMotion';
 import { useReveal } from './useReveal';
+import type { RingNotice as Notice, RingStatus } from './useRingRefresh';
 
 const LARGEST = 400;
 

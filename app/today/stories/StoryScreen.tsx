@@ -2,7 +2,7 @@ import { parseISODate, tehranDateKey } from 'domain/dateKeys';
 import { formatJalali } from 'domain/jalali';
 import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { useReadingResource } from '@/core/backend/useReadingResource';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { readingRepository } from '@/library/readingRepository';
 import { StatusBar } from '@/platform/systemBars';
 import { StoryLoading } from './player/StoryLoading';

@@ -1,7 +1,7 @@
 import type { DateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
-import { createMutex } from '@/core/backend/mutex';
-import { report } from '@/core/backend/report';
+import { createMutex } from '@/core/loading/mutex';
+import { report } from '@/core/loading/report';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { parseAffinity, readOutcome, recordRead, type TopicAffinity } from './topicAffinity';
 

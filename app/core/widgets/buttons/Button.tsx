@@ -6,6 +6,7 @@ import { BaseButton, type ButtonProps } from './BaseButton';
 
 type Props = ButtonProps & { variant?: 'primary' | 'secondary' | 'outline' | 'ghost' };
 
+/** On the pages around signing in. */
 export function Button({ variant = 'primary', ...button }: Props) {
   const { home, brand, onBrand } = useTheme().colors;
   const styles = useThemedStyles(sheet);

@@ -8,6 +8,7 @@ type Props = ButtonProps & {
   text?: boolean;
 };
 
+/** In the calendar and its period editor. */
 export function CalendarButton({ text = false, ...button }: Props) {
   const { brand, brandDark, onBrand } = useTheme().colors;
   return (

@@ -17,6 +17,7 @@ import {
 } from '@/platform/motion';
 import { BaseButton, type ButtonProps } from './BaseButton';
 
+/** On the welcome page. */
 export function IntroButton(button: ButtonProps) {
   const { intro, onBrand } = useTheme().colors;
   return (

@@ -4,6 +4,7 @@ import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { BaseButton, type ButtonProps } from './BaseButton';
 
+/** The one to take, unless the page has a look of its own. */
 export function JournalButton({
   secondary = false,
   ...button

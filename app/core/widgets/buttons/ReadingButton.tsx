@@ -4,6 +4,7 @@ import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { BaseButton, type ButtonProps } from './BaseButton';
 
+/** Among articles. */
 export function ReadingButton(button: ButtonProps) {
   const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);

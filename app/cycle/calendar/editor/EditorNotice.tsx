@@ -1,5 +1,5 @@
 import { endingBehindBleeding } from 'domain/cycle/pregnancy';
-import { bleedingOn } from 'domain/life/meanings';
+import { bleedingOn } from 'domain/life/recordedBleeding';
 import { router } from 'expo-router';
 import { endingDayPage, endingTitles } from '@/core/account/ending';
 import { AdviceLink, BleedingAdvice } from '../../BleedingAdvice';

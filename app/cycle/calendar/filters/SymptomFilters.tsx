@@ -11,7 +11,7 @@ import { GroupLabel } from '@/core/widgets/rows/GroupLabel';
 import { SettingsCard } from '@/core/widgets/rows/SettingsCard';
 import { SettingsNote } from '@/core/widgets/rows/SettingsNote';
 import { SwitchRow } from '@/core/widgets/rows/SwitchRow';
-import { MAX_CALENDAR_SYMPTOMS, recordedCalendarSymptoms } from '@/cycle/data/calendarFilters';
+import { MAX_CALENDAR_SYMPTOMS, recordedCalendarSymptoms } from './calendarFilters';
 import { useCalendarEntries } from './useCalendarEntries';
 
 type Props = {

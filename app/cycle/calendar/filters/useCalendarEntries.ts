@@ -1,9 +1,9 @@
 import type { DailyEntry } from 'domain/api/daily';
 import { useCallback } from 'react';
 import { useAccountStore } from '@/core/account/accountStore';
-import { useFocusedResource } from '@/core/backend/useFocusedResource';
-import { keepShown } from '@/core/backend/useReadingResource';
-import { useReloadOnReturn } from '@/core/backend/useReloadOnReturn';
+import { useFocusedResource } from '@/core/loading/useFocusedResource';
+import { keepShown } from '@/core/loading/useReadingResource';
+import { useReloadOnReturn } from '@/core/loading/useReloadOnReturn';
 import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 
 /** Every day she logged, while a screen needs them for its symptom marks. */

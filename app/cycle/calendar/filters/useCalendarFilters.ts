@@ -1,14 +1,14 @@
 import { useCallback, useEffect } from 'react';
 import { useAccountStore } from '@/core/account/accountStore';
 import { useAppStore } from '@/core/account/appStore';
-import { useReadingResource } from '@/core/backend/useReadingResource';
+import { useReadingResource } from '@/core/loading/useReadingResource';
+import { getItem } from '@/platform/secureStore';
 import {
   type CalendarFilters,
   cycleDisplayPreferences,
   defaultCalendarFilters,
-} from '@/cycle/data/calendarFilters';
-import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
-import { getItem } from '@/platform/secureStore';
+} from './calendarFilters';
+import { calendarFiltersRepository } from './calendarFiltersRepository';
 
 /** A wish of this device, whoever is signed in. */
 const showsCycleDays = async () => (await getItem('quorel.calendar.show-cycle-days')) !== 'false';

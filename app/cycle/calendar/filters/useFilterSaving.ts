@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { report } from '@/core/backend/report';
-import type { CalendarFilters } from '@/cycle/data/calendarFilters';
-import { calendarFiltersRepository } from '@/cycle/data/calendarFiltersRepository';
+import { report } from '@/core/loading/report';
+import type { CalendarFilters } from './calendarFilters';
+import { calendarFiltersRepository } from './calendarFiltersRepository';
 import type { useCalendarFilters } from './useCalendarFilters';
 
 /** Saves each change at once; the controls move when the stored filters are read again. */

@@ -4,7 +4,7 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { calendarLayout, calendarTypography, radius, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { dayWords } from '@/cycle/data/dayWords';
+import { dayWords } from '@/cycle/rules/dayWords';
 import { dayMarks } from '../timeline/dayMarks';
 
 const rows = [

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/design/theme';
-import type { SymptomMatch } from '@/cycle/data/calendarFilters';
+import type { SymptomMatch } from '@/cycle/calendar/filters/calendarFilters';
 
 /** The colours of the chosen symptoms, by their place among them. */
 export function useSymptomColors(): string[] {

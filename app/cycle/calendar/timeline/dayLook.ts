@@ -1,7 +1,7 @@
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import type { SymptomMatch } from '@/cycle/data/calendarFilters';
+import type { SymptomMatch } from '@/cycle/calendar/filters/calendarFilters';
 import type { MonthMarks, PmsMark } from './monthMarks';
 
 /** All that one day of a month shows. */

@@ -1,6 +1,6 @@
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
 import type { DateKey } from 'domain/dateKeys';
-import type { SymptomMatch } from '@/cycle/data/calendarFilters';
+import type { SymptomMatch } from '@/cycle/calendar/filters/calendarFilters';
 
 export type PmsMark = 'recorded' | 'estimated';
 

@@ -1,7 +1,7 @@
 import early from '@/assets/pregnancy/early.png';
 import late from '@/assets/pregnancy/late.png';
 import mid from '@/assets/pregnancy/mid.png';
-import { singleFlight } from '@/core/backend/singleFlight';
+import { singleFlight } from '@/core/loading/singleFlight';
 import { packagedBase64 } from '@/platform/packagedFile';
 
 const reader = (sheet: number) =>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { selectOnboardingChoice } from '@/core/answers/goals';
 import { interestChoices } from '@/core/answers/interests';
 import { spacing } from '@/core/design/tokens';
-import { lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
+import { lastPeriodBeforeTest } from '@/cycle/rules/lastPeriod';
 import { PregnancyDatingField } from '../../dating/PregnancyDatingField';
 import { DateField } from '../../kit/DateField';
 import { OptionRow } from '../../kit/OptionRow';

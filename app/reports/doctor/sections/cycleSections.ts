@@ -2,9 +2,10 @@ import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { formatDateKey } from 'domain/jalali';
 import { spotting } from 'domain/labels';
 import { unknown as unexplained } from 'domain/life/bleeding';
-import { bleedingOn, meaningOf } from 'domain/life/meanings';
+import { meaningOf } from 'domain/life/meanings';
+import { bleedingOn } from 'domain/life/recordedBleeding';
 import { isTested } from 'domain/life/stage';
-import { lastPeriodBefore, lastPeriodBeforeTest } from '@/cycle/data/lastPeriod';
+import { lastPeriodBefore, lastPeriodBeforeTest } from '@/cycle/rules/lastPeriod';
 import { hasAny } from '@/diary/dailyEntry';
 import {
   type CompletedCycle,

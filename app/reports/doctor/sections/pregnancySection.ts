@@ -1,5 +1,5 @@
-import { pregnancyProgress } from '@/cycle/data/gestation';
-import { lastPeriodBefore } from '@/cycle/data/lastPeriod';
+import { pregnancyProgress } from '@/cycle/rules/gestation';
+import { lastPeriodBefore } from '@/cycle/rules/lastPeriod';
 import type { Section } from '../doctorBlocks';
 import type { ReportRecords } from '../doctorReport';
 import { reportDate } from '../reportWords';

@@ -55,7 +55,10 @@ type RecordedCycle = {
   nextPeriod: DateKey | null;
 };
 
-/** The window from the recorded cycles alone, for use without a forecast. */
+/**
+ * The window from the recorded cycles alone, for use without a forecast.
+ * @public
+ */
 export function pmsSnapshot(
   entries: DailyEntry[],
   history: readonly RecordedCycle[],

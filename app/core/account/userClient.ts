@@ -1,6 +1,6 @@
-import { useAccountStore } from '@/core/account/accountStore';
-import type { ApiRequest } from './apiTransport';
-import { apiSessionUserId, healthRequestFor } from './session';
+import type { ApiRequest } from '../backend/apiTransport';
+import { apiSessionUserId, healthRequestFor } from '../backend/session';
+import { useAccountStore } from './accountStore';
 
 /** Holds one client, of whoever is signed in now; nothing of a former user is ever answered. */
 export function createUserClient<Client>(create: (request: ApiRequest) => Client) {

@@ -9,7 +9,7 @@ import type {
   ServerConfiguration,
 } from 'domain/api/account';
 import type { CodeAnswer } from 'domain/api/auth';
-import type { ApiRequest } from '../backend/apiTransport';
+import type { ApiRequest } from './apiTransport';
 
 type Expected<Change> = Change & { expectedRevision: number };
 

@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { CycleSnapshot } from 'domain/api/cycle';
+import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
+import { useCycleRefresh } from '@/cycle/data/cycleRefresh';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
-import { cycleJournalRepository } from './cycleJournalRepository';
-import { useCycleRefresh } from './cycleRefresh';
 import { useRingRefresh } from './useRingRefresh';
 
-jest.mock('./cycleJournalRepository', () => ({
+jest.mock('@/cycle/data/cycleJournalRepository', () => ({
   cycleJournalRepository: { getSnapshot: jest.fn() },
 }));
 // The tab has focus for as long as it is there.

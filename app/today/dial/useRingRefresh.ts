@@ -3,10 +3,10 @@ import { type DateKey, tehranDateKey } from 'domain/dateKeys';
 import { formatUnbrokenDate } from 'domain/jalali';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { report } from '@/core/backend/report';
-import { cycleJournalRepository } from './cycleJournalRepository';
-import { type CycleBefore, useCycleRefresh } from './cycleRefresh';
-import type { useCycle } from './useCycle';
+import { report } from '@/core/loading/report';
+import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
+import { type CycleBefore, useCycleRefresh } from '@/cycle/data/cycleRefresh';
+import type { useCycle } from '@/cycle/data/useCycle';
 
 const RING_BUSY_MIN_MS = 1200;
 const RING_DONE_MS = 900;

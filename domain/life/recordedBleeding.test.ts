@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { addDateDays, daysFrom } from '../dateKeys';
-import { bleedingOn, type KnownBleeding, urgentAdviceOn } from './meanings';
+import { bleedingOn, type KnownBleeding, urgentAdviceOn } from './recordedBleeding';
 import type { Time } from './times';
 
 const today = '2026-06-10';

@@ -3,9 +3,9 @@ import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 import { perimenopauseSignals } from 'domain/labels';
 import type { Palette } from '@/core/design/palettes';
 import type { IconName } from '@/core/widgets/icons';
-import { hasAny } from '@/diary/dailyEntry';
+import { hasAny } from './dailyEntry';
 
-export type Signal = keyof typeof perimenopauseSignals;
+type Signal = keyof typeof perimenopauseSignals;
 
 /** One day of the window, and which signals she logged on it. */
 export type SignalDay = Record<Signal, boolean> & { day: DateKey };

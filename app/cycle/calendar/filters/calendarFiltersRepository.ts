@@ -1,5 +1,5 @@
-import { createMutex } from '@/core/backend/mutex';
-import { createSignal } from '@/core/backend/signal';
+import { createMutex } from '@/core/loading/mutex';
+import { createSignal } from '@/core/loading/signal';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { type CalendarFilters, normalizeCalendarFilters } from './calendarFilters';
 

@@ -1,7 +1,7 @@
 import { failureCode } from './failureCode';
 
 /** Refusals, a lost connection and what the phone doesn't offer have codes, and were foreseen. */
-const isForeseen = (failure: unknown) => /^[A-Z][A-Z\d]*_[A-Z\d_]+\b/.test(failureCode(failure));
+const isForeseen = (failure: unknown) => /^[A-Z][A-Z\d_]{3,}(:|$)/.test(failureCode(failure));
 
 /**
  * Prints a failure that nobody foresaw, for whoever looks after Kelva. The words of a syntax error

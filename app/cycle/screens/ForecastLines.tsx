@@ -9,8 +9,8 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { cycleDisplayPreferences } from '../data/calendarFilters';
-import { phaseLimitation } from '../data/predictionTexts';
+import { cycleDisplayPreferences } from '../calendar/filters/calendarFilters';
+import { phaseLimitation } from '../rules/predictionTexts';
 
 export function Reliability({ snapshot }: { snapshot: CycleSnapshot }) {
   const { personalization, prediction } = snapshot;
