@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe } from 'node:test';
 import type { CycleSnapshot } from 'domain/api/cycle';
-import { newBleeding } from 'domain/life/bleeding';
+import { besideAdvice } from 'domain/life/bleeding';
 import { meaningOf } from 'domain/life/meanings';
 import { journey } from './support/journey';
 import { live, stages } from './support/lives';
@@ -40,7 +40,7 @@ describe('every page says the same of her life', { concurrency: 4 }, () => {
       // A pregnancy has pages of its own, on which nobody looks for a forecast.
       const instead = pregnancies.includes(stage) ? null : insteadOfForecast;
       // Said once: where she bleeds, the advice stands above.
-      const rest = hasBled ? instead?.replace(newBleeding, '').trim() : instead;
+      const rest = hasBled && instead ? besideAdvice(instead) : instead;
       const places: Record<string, (string | null | undefined)[]> = {
         '/today': [actNow, hasBled ? bleeding.advice : null, rest],
         '/log-period': [bleeding.advice],

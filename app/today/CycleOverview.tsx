@@ -1,7 +1,7 @@
 import type { CycleSnapshot } from 'domain/api/cycle';
 import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
-import { newBleeding } from 'domain/life/bleeding';
+import { besideAdvice } from 'domain/life/bleeding';
 import { meaningOf } from 'domain/life/meanings';
 import { router } from 'expo-router';
 import type { ReactElement } from 'react';
@@ -127,8 +127,7 @@ function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'
           {`روز ${toUiDigits(cycleDay)} از شروع آخرین پریود`}
         </AppText>
       ) : null}
-      {/* The page has said that part already. */}
-      <AppText style={styles.note}>{advice ? note.replace(newBleeding, '').trim() : note}</AppText>
+      <AppText style={styles.note}>{advice ? besideAdvice(note) : note}</AppText>
       {!advice && article && (
         <Press label={article.title} onPress={() => openReading(article)} style={styles.link}>
           <AppText weight="semibold" style={[styles.linkLabel, styles.article]}>

@@ -52,6 +52,9 @@ export const firstPeriod = (bleeding: Bleeding): Bleeding => ({
 
 /** Said before it comes. */
 export const newBleeding = 'هر خون‌ریزی تازه را، حتی یک لکه، همان هفته به پزشک نشان بده.';
+/** Said on the days after it. */
+export const tellToday =
+  'اگر هنوز به ماما یا پزشک نگفته‌ای، همین امروز بگو؛ اگر درد هم داری، همان وقت به اورژانس برو.';
 const heavy =
   'اگر دو ساعت پشت سر هم، هر ساعت یک نوار کامل پر می‌شود یا بی‌حال شده‌ای، به 115 زنگ بزن.';
 export const afterYear = {
@@ -68,3 +71,7 @@ export const unknown: Bleeding = {
   advice: `${inPregnancy.advice} ${heavy}`,
   article: null,
 };
+
+/** Words without what an advice on the same page says already. */
+export const besideAdvice = (words: string): string =>
+  words.replace(newBleeding, '').replace(`${tellToday} `, '').trim();

@@ -160,8 +160,7 @@ const meanings: Record<LifeStage, Meaning> = {
     forDoctor: ({ since }) => onDay('تست بارداری مثبت', since),
   },
   bleedingAfterTest: {
-    insteadOfForecast:
-      'بعد از تست بارداری مثبت خون دیده‌ای. اگر هنوز به ماما یا پزشک نگفته‌ای، همین امروز بگو؛ اگر درد هم داری، همان وقت به اورژانس برو. پیش‌بینی چرخه با پریود بعدی برمی‌گردد.',
+    insteadOfForecast: `بعد از تست بارداری مثبت خون دیده‌ای. ${bleeding.tellToday} پیش‌بینی چرخه با پریود بعدی برمی‌گردد.`,
     pausedBy: 'positive_test',
     bleeding: bleeding.inPregnancy,
     actNow: null,
