@@ -81,6 +81,7 @@ test('a refused save keeps her days, also over midnight', async () => {
     ['NETWORK_ERROR', 'save'],
     ['PERIOD_DURING_PREGNANCY', 'pregnancy'],
     ['REVISION_CONFLICT', 'conflict'],
+    ['UNAUTHENTICATED', 'signedOut'],
   ] as const;
   for (const [code, failure] of failures) {
     saveJournal.mockRejectedValueOnce(new Error(code));

@@ -27,7 +27,7 @@ import { useUnsavedWork } from '@/platform/unsavedWork';
 /** The journal as the back end held it when the editor loaded it. */
 type Loaded = RecordedPeriods & { snapshot: CycleSnapshot };
 
-export type EditorFailure = 'load' | 'conflict' | 'pregnancy' | 'save';
+export type EditorFailure = 'load' | 'conflict' | 'pregnancy' | 'signedOut' | 'save';
 
 function loadedFrom(snapshot: CycleSnapshot): Loaded {
   const starts = snapshot.episodes.map(({ start }) => start);
@@ -42,6 +42,8 @@ function loadedFrom(snapshot: CycleSnapshot): Loaded {
 const failures: Record<string, EditorFailure> = {
   REVISION_CONFLICT: 'conflict',
   PERIOD_DURING_PREGNANCY: 'pregnancy',
+  UNAUTHENTICATED: 'signedOut',
+  AUTH_NOT_CONNECTED: 'signedOut',
 };
 
 /** She marks days; what begins a period is worked out, and asked where only she can tell. */
