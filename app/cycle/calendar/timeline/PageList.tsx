@@ -117,8 +117,9 @@ export function PageList(props: Props) {
         follow(position.current);
       }}
       onScroll={({ nativeEvent }) => {
-        // In a browser the last event may come when the list is gone, and speaks of its top then.
-        if (list.current && isUpToDate(nativeEvent.contentSize.height))
+        // In a browser an event may come when the list is gone or covered, and speaks of its top then.
+        const isShown = list.current && nativeEvent.layoutMeasurement.height > 0;
+        if (isShown && isUpToDate(nativeEvent.contentSize.height))
           follow(nativeEvent.contentOffset.y);
       }}
       contentContainerStyle={{ height: length }}
