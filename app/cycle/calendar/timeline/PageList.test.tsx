@@ -30,7 +30,11 @@ function list(around: number) {
 
 const scrollTo = (y: number, around: number) =>
   fireEvent.scroll(screen.getByTestId('list'), {
-    nativeEvent: { contentOffset: { y }, contentSize: { height: (2 * around + 1) * LENGTH } },
+    nativeEvent: {
+      contentOffset: { y },
+      contentSize: { height: (2 * around + 1) * LENGTH },
+      layoutMeasurement: { height: LENGTH },
+    },
   });
 
 test('a place in the list before pages were added above leads nowhere else', () => {
