@@ -1,21 +1,10 @@
-import { createContext, type ReactNode, useContext, useEffect } from 'react';
-import { Appearance, useColorScheme } from 'react-native';
-import { create } from 'zustand';
-import { setAppearance } from '@/platform/appearance';
-import { showDialog } from '@/platform/dialogs';
-import { getItem, setItem } from '@/platform/secureStore';
-import { useAccountStore } from '../account/accountStore';
-import { report } from '../loading/report';
+import { createContext, useContext } from 'react';
+import { Appearance } from 'react-native';
 import { darkColors } from './darkColors';
 import { lightColors } from './lightColors';
 import type { Palette } from './palettes';
 
-const KEY = 'quorel.theme';
-
 export type ThemePreference = 'system' | 'light' | 'dark';
-
-const isPreference = (value: string | null): value is ThemePreference =>
-  value === 'system' || value === 'light' || value === 'dark';
 
 type ThemeValue = {
   colors: Palette;
@@ -26,13 +15,13 @@ type ThemeValue = {
   hydrated: boolean;
 };
 
-const paletteOf = (scheme: string | null | undefined) =>
+export const paletteOf = (scheme: string | null | undefined) =>
   scheme === 'dark' ? darkColors : lightColors;
 
 const deviceColors = paletteOf(Appearance.getColorScheme());
 
 /** What the device shows holds for a page that stands outside the app's own theme. */
-const ThemeContext = createContext<ThemeValue>({
+export const ThemeContext = createContext<ThemeValue>({
   colors: deviceColors,
   scheme: deviceColors.scheme,
   preference: 'system',
@@ -41,64 +30,6 @@ const ThemeContext = createContext<ThemeValue>({
 });
 
 export const useTheme = () => useContext(ThemeContext);
-
-const useDeviceTheme = create<{ onDevice: ThemePreference; hydrated: boolean }>(() => ({
-  onDevice: 'system',
-  hydrated: false,
-}));
-
-/** Reads the choice kept on the phone, once a launch. */
-export async function loadTheme() {
-  const stored = await getItem(KEY).catch(() => null);
-  useDeviceTheme.setState({ onDevice: isPreference(stored) ? stored : 'system', hydrated: true });
-}
-
-function keepOnDevice(onDevice: ThemePreference) {
-  useDeviceTheme.setState({ onDevice });
-  setItem(KEY, onDevice).catch(report);
-}
-
-/** The account's choice holds while she is signed in; the phone remembers the last one. */
-export function ThemeProvider({ children }: { children: ReactNode }) {
-  const { onDevice, hydrated } = useDeviceTheme();
-  const inAccount = useAccountStore(({ account }) => account?.settings.theme);
-  const system = useColorScheme();
-  const preference = inAccount ?? onDevice;
-  const colors = paletteOf(preference === 'system' ? system : preference);
-
-  useEffect(() => setAppearance(preference), [preference]);
-
-  const setPreference = async (choice: ThemePreference) => {
-    const { connected, busy } = useAccountStore.getState();
-    if (!connected) {
-      keepOnDevice(choice);
-      return;
-    }
-    if (busy) return;
-    try {
-      await saveInAccount(choice);
-      keepOnDevice(choice);
-    } catch (failure) {
-      report(failure);
-      showDialog({
-        title: 'ذخیرهٔ ظاهر انجام نشد',
-        message: 'برای بررسی اتصال و دریافت دوبارهٔ تنظیمات، حساب کاربری را باز کن.',
-      });
-    }
-  };
-
-  return (
-    <ThemeContext value={{ colors, scheme: colors.scheme, preference, setPreference, hydrated }}>
-      {children}
-    </ThemeContext>
-  );
-}
-
-const saveInAccount = (theme: ThemePreference) =>
-  useAccountStore.getState().write((repository, account) => {
-    const { revision, ...settings } = account.settings;
-    return repository.updateSettings({ ...settings, theme, expectedRevision: revision });
-  });
 
 type StyleFactory<Styles> = (colors: Palette) => Styles;
 
