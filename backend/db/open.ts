@@ -4,7 +4,7 @@ import { setTimeout } from 'node:timers/promises';
 import pg from 'pg';
 import { readSettings, type Settings } from '../settings';
 import { StartError } from '../startError';
-import { type EmbeddedServer, sameSettings, startEmbedded } from './embedded';
+import { type EmbeddedServer, sameSettings, startEmbedded } from './embedded/server';
 import { migrate } from './migrate';
 import { createPool, type Pool } from './pool';
 
