@@ -80,7 +80,13 @@ const afterLoss = {
   openQuestion: null,
   hasCycles: true,
   reading: reading.afterLoss,
-  unasked: ['postpartumStatus', 'contraception', 'stoppedContraception', 'conceiveDuration'],
+  unasked: [
+    'lastPeriodStart',
+    'postpartumStatus',
+    'contraception',
+    'stoppedContraception',
+    'conceiveDuration',
+  ],
   forDoctor: ({ since }) => onDay('پایان بارداری', since),
 } satisfies Partial<Meaning>;
 const afterBirth = {
@@ -89,7 +95,7 @@ const afterBirth = {
   openQuestion: null,
   hasCycles: true,
   reading: reading.afterBirth,
-  unasked: ['stoppedContraception'],
+  unasked: ['lastPeriodStart', 'stoppedContraception'],
   forDoctor: birthForDoctor,
 } satisfies Partial<Meaning>;
 const withBaby = {
