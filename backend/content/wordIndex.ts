@@ -14,7 +14,7 @@ const bareOf = (word: string): string =>
   word
     .replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
     .replace(/(?<=..)گی$/, 'ه')
-    .replace(/(?<=..)و?ا(?=[نم])/g, 'و');
+    .replace(/(?<=.)و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
 const stemsOf = (word: string, shortest: number): string[] =>
@@ -82,6 +82,5 @@ export function createWordIndex(entries: { subjects: Place[]; texts: Place[] }[]
   /** Undefined for a word that nobody says. Only subjects are found by their beginning or a slip. */
   return (word: string): Worths | undefined =>
     worthsOf(stemsOf(word, 2).flatMap((stem) => [stem, ...sameAs(stem)])) ??
-    worthsOf(stemsOf(word.replace(/^ن/, ''), 3)) ??
     worthsOf([...subjectWords].filter((meant) => meant.startsWith(word) || isSlip(word, meant)));
 }

@@ -69,7 +69,10 @@ function isTestDanger(moment: Moment): boolean {
 
 /** At the age of the menopause, this bleeding or the one before it came after a year without. */
 function isAfterYear(moment: Moment, days = 365 + 14): boolean {
-  const [first = 0, second = first, third = second] = bleedings(moment).slice(-3);
+  const known = bleedings(moment);
+  // Whether her periods had ended before Kelva only she can tell.
+  if (ageOf(moment) >= 55 && (known[0] ?? 0) >= 0) known.unshift(-999);
+  const [first = 0, second = first, third = second] = known.slice(-3);
   return ageOf(moment) >= 45 && Math.max(second - first, third - second) >= days;
 }
 const ageOf = ({ age, today }: Moment) => ageOn(dateOf(today), 1400 - age) ?? 0;

@@ -47,7 +47,7 @@ type AfterPregnancy = {
   positiveOn?: DateKey;
 };
 
-/** Begins a year after the last period. */
+/** Begins a year after the last period, which lies at the beginning of time if nobody knows of any. */
 type YearTime = {
   kind: 'yearWithoutRecord';
   start: DateKey;
@@ -207,7 +207,10 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   const pregnancies = timesOf(times, 'pregnant');
   // Blood after a positive test, too, ends a time without.
   const untested = times.filter(({ kind }) => kind !== 'bleedingAfterTest');
-  const latest = periodStarts(facts, untested).slice(-3);
+  const starts = periodStarts(facts, untested);
+  // They may have ended before she told anything, unless she names one of that time.
+  const isKnown = age < SURE_MENOPAUSE_AGE || (starts[0] ?? today) < (told[0]?.toldOn ?? today);
+  const latest = (isKnown ? starts : [beginning, ...starts]).slice(-3);
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;
