@@ -41,7 +41,14 @@ const endings = ({ facts }: Moment) => {
 };
 const isSoonAfterEnding = (moment: Moment) =>
   endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84)) ||
-  moment.facts.some(({ what, told }) => what === 'left' && moment.today - told < 56);
+  hasLeft(moment);
+/** She followed a pregnancy for a day or longer, and until lately; how it ended nobody knows. */
+const hasLeft = ({ facts, today }: Moment) =>
+  facts.some(({ what, told }, index) => {
+    const before = facts.slice(0, index).findLast((fact) => /preg|loss|birth/.test(fact.what));
+    const isFollowed = before && /preg/.test(before.what) && before.told < told;
+    return what === 'left' && isFollowed && today - told < 56;
+  });
 
 const isTest = (what: string) => /positive|faint|negative/.test(what);
 
@@ -69,12 +76,13 @@ function isTestDanger(moment: Moment): boolean {
 }
 
 /** At the age of the menopause, this bleeding or the one before it came after a year without. */
-function isAfterYear(moment: Moment, days = 365 + 14): boolean {
+function isAfterYear(moment: Moment, { days = 365 + 14, among = 4 } = {}): boolean {
   const known = bleedings(moment);
   // Whether her periods had ended before Kelva only she can tell.
   if (ageOf(moment) >= 55 && (known[0] ?? 0) >= 0) known.unshift(-999);
-  const [first = 0, second = first, third = second] = known.slice(-3);
-  return ageOf(moment) >= 45 && Math.max(second - first, third - second) >= days;
+  const latest = known.slice(-among);
+  const isLong = (start: number, index: number) => start - (latest[index - 1] ?? start) >= days;
+  return ageOf(moment) >= 45 && latest.some(isLong);
 }
 const ageOf = ({ age, today }: Moment) => ageOn(dateOf(today), 1400 - age) ?? 0;
 
@@ -114,7 +122,8 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const isOrdinary = moment.facts.every(
       ({ what, on }) => /^(period|none|combined|progestin|weaned)$/.test(what) || on < before - 84,
     );
-    const isDanger = isAfterYear(moment, 350) || moment.reads.isPregnant || bleedsLong(moment);
+    const isDanger =
+      isAfterYear(moment, { days: 350, among: 6 }) || moment.reads.isPregnant || bleedsLong(moment);
     return isOrdinary && bleedsToday(moment) && !isDanger && moment.reads.urgent;
   },
 
