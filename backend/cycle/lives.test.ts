@@ -120,7 +120,10 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
   'an ordinary period alarms nobody': (moment) => {
     const [before = 0] = bleedings(moment).slice(-2);
     const isOrdinary = moment.facts.every(
-      ({ what, on }) => /^(period|none|combined|progestin|weaned)$/.test(what) || on < before - 84,
+      ({ what, on }) =>
+        /^(period|none|combined|progestin|weaned)$/.test(what) ||
+        // Whether a child came of a pregnancy that she left, nobody knows.
+        (what !== 'left' && on < before - 84),
     );
     const isDanger =
       isAfterYear(moment, { days: 350, among: 6 }) || moment.reads.isPregnant || bleedsLong(moment);
@@ -170,6 +173,18 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const fact = { what, on: today, told: today, ...(what === 'other blood' && { days: 1 }) };
     const later = instead(moment, [...facts, fact]);
     return haste(later) < Math.min(haste(moment), least) && `${what}: ${later.reads.urgent}`;
+  },
+
+  'she reads the same before and after she records blood': (moment) => {
+    const { facts, today, reads } = moment;
+    // What she tells on that very day may explain the blood, or not.
+    const isClear = facts.every(
+      ({ what, days, on, told }) => days || what === 'faint' || (on !== today && told !== today),
+    );
+    if (!isClear || bledDays(moment).some((day) => day > today - 15)) return false;
+    const blood = { what: 'other blood', on: today, told: today, days: 1 } as const;
+    const { urgent } = instead(moment, [...facts, blood]).reads;
+    return urgent !== reads.urgent && `${reads.urgent}, then ${urgent}`;
   },
 
   'what she takes back within a day leaves no trace': seldom((moment) => {
