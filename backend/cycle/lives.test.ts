@@ -41,7 +41,14 @@ const endings = ({ facts }: Moment) => {
 };
 const isSoonAfterEnding = (moment: Moment) =>
   endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84)) ||
-  moment.facts.some(({ what, told }) => what === 'left' && moment.today - told < 56);
+  hasLeft(moment);
+/** She followed a pregnancy for a day or longer, and until lately; how it ended nobody knows. */
+const hasLeft = ({ facts, today }: Moment) =>
+  facts.some(({ what, told }, index) => {
+    const before = facts.slice(0, index).findLast((fact) => /preg|loss|birth/.test(fact.what));
+    const isFollowed = before && /preg/.test(before.what) && before.told < told;
+    return what === 'left' && isFollowed && today - told < 56;
+  });
 
 const isTest = (what: string) => /positive|faint|negative/.test(what);
 
@@ -69,12 +76,13 @@ function isTestDanger(moment: Moment): boolean {
 }
 
 /** At the age of the menopause, this bleeding or the one before it came after a year without. */
-function isAfterYear(moment: Moment, days = 365 + 14): boolean {
+function isAfterYear(moment: Moment, { days = 365 + 14, among = 4 } = {}): boolean {
   const known = bleedings(moment);
   // Whether her periods had ended before Kelva only she can tell.
   if (ageOf(moment) >= 55 && (known[0] ?? 0) >= 0) known.unshift(-999);
-  const [first = 0, second = first, third = second] = known.slice(-3);
-  return ageOf(moment) >= 45 && Math.max(second - first, third - second) >= days;
+  const latest = known.slice(-among);
+  const isLong = (start: number, index: number) => start - (latest[index - 1] ?? start) >= days;
+  return ageOf(moment) >= 45 && latest.some(isLong);
 }
 const ageOf = ({ age, today }: Moment) => ageOn(dateOf(today), 1400 - age) ?? 0;
 
@@ -112,9 +120,13 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
   'an ordinary period alarms nobody': (moment) => {
     const [before = 0] = bleedings(moment).slice(-2);
     const isOrdinary = moment.facts.every(
-      ({ what, on }) => /^(period|none|combined|progestin|weaned)$/.test(what) || on < before - 84,
+      ({ what, on }) =>
+        /^(period|none|combined|progestin|weaned)$/.test(what) ||
+        // Whether a child came of a pregnancy that she left, nobody knows.
+        (what !== 'left' && on < before - 84),
     );
-    const isDanger = isAfterYear(moment, 350) || moment.reads.isPregnant || bleedsLong(moment);
+    const isDanger =
+      isAfterYear(moment, { days: 350, among: 6 }) || moment.reads.isPregnant || bleedsLong(moment);
     return isOrdinary && bleedsToday(moment) && !isDanger && moment.reads.urgent;
   },
 
@@ -161,6 +173,18 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const fact = { what, on: today, told: today, ...(what === 'other blood' && { days: 1 }) };
     const later = instead(moment, [...facts, fact]);
     return haste(later) < Math.min(haste(moment), least) && `${what}: ${later.reads.urgent}`;
+  },
+
+  'she reads the same before and after she records blood': (moment) => {
+    const { facts, today, reads } = moment;
+    // What she tells on that very day may explain the blood, or not.
+    const isClear = facts.every(
+      ({ what, days, on, told }) => days || what === 'faint' || (on !== today && told !== today),
+    );
+    if (!isClear || bledDays(moment).some((day) => day > today - 15)) return false;
+    const blood = { what: 'other blood', on: today, told: today, days: 1 } as const;
+    const { urgent } = instead(moment, [...facts, blood]).reads;
+    return urgent !== reads.urgent && `${reads.urgent}, then ${urgent}`;
   },
 
   'what she takes back within a day leaves no trace': seldom((moment) => {

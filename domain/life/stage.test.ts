@@ -157,7 +157,7 @@ test('a year without a period: from 45 on, and no longer than she has really had
     [
       'her periods are back',
       'ownCycle',
-      stageOf([natural], [ago(430), ago(58), ago(29), ago(1)], at50),
+      stageOf([natural], [ago(430), ago(60), ago(32), ago(3)], at50),
     ],
     [
       'a loss, and none since',

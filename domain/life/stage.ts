@@ -121,7 +121,7 @@ export function lifeOn(known: KnownLife): Life {
     ...methodsIn(timesOf(times, 'told')),
     ...(pregnantUntil && ending && { pregnantUntil, lastPregnancy: ending }),
   };
-  const tested = timesOf(times, 'bleedingAfterTest').find(({ isOver }) => !isOver);
+  const tested = timesOf(times, 'bleedingAfterTest').find((time) => !time.isOver && !time.isFaint);
   if (tested) {
     const { start: since, bledOn } = tested;
     const stage = bledOn ? 'bleedingAfterTest' : 'positiveTest';

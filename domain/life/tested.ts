@@ -14,6 +14,8 @@ export type TestedTime = {
   /** The last day on which a bleeding that begins may come from it. */
   end: DateKey | null;
   bledOn?: DateKey;
+  /** So far the line was faint, and nothing else tells of a pregnancy. */
+  isFaint?: true;
   /** Whether she has said since what became of it, or had a period. */
   isOver: boolean;
 };
@@ -86,11 +88,11 @@ export function testedTimes(
     } else if (what === 'danger') open = { ...open, isFaint: false };
     else if (what === 'bleeding') open = bled(open, day);
   }
-  if (open && !open.isFaint) {
-    const { start, bledOn, bledSinceTest } = open;
+  if (open) {
+    const { start, bledOn, bledSinceTest, isFaint } = open;
     const end = bledSinceTest ? addDateDays(bledSinceTest, DAYS_TO_PERIOD - 1) : null;
-    const bleeding = bledOn && { bledOn };
-    times.push({ kind: 'bleedingAfterTest', start, end, ...bleeding, isOver: false });
+    const known = { ...(bledOn && { bledOn }), ...(isFaint && { isFaint }) };
+    times.push({ kind: 'bleedingAfterTest', start, end, ...known, isOver: false });
   }
   return { times, losses, ...(leftOver && { leftOver }) };
 }

@@ -196,8 +196,8 @@ const SURE_MENOPAUSE_AGE = 55;
 export const YEAR = 365;
 
 /**
- * Before today, or before one of the latest two periods: what she bleeds after such a year is none,
- * and coming twice makes it no cycle.
+ * Before today, before the present bleeding or before one of the latest two that are over: what she
+ * bleeds after such a year is no period, and coming twice makes it no cycle.
  */
 function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | undefined {
   const { age = 0, today } = facts;
@@ -209,7 +209,8 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   const starts = periodStarts(facts, untested);
   // They may have ended before she told anything, unless she names one of that time.
   const isKnown = age < SURE_MENOPAUSE_AGE || (starts[0] ?? today) < (told[0]?.toldOn ?? today);
-  const latest = (isKnown ? starts : [beginning, ...starts]).slice(-3);
+  const isBleeding = daysBetween(facts.days.at(-1) ?? beginning, today) <= SAME_PERIOD_GAP;
+  const latest = (isKnown ? starts : [beginning, ...starts]).slice(isBleeding ? -4 : -3);
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;
