@@ -40,7 +40,8 @@ const endings = ({ facts }: Moment) => {
   });
 };
 const isSoonAfterEnding = (moment: Moment) =>
-  endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84));
+  endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84)) ||
+  moment.facts.some(({ what, told }) => what === 'left' && moment.today - told < 56);
 
 const isTest = (what: string) => /positive|faint|negative/.test(what);
 
@@ -98,7 +99,7 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
   'blood after a positive test is urgent until she says what became of it': (moment) =>
     isTestDanger(moment) && !moment.reads.urgent && 'nothing is urgent',
 
-  'blood in the weeks after a loss or a birth is urgent': (moment) =>
+  'blood in the weeks after a loss, a birth or an end unknown is urgent': (moment) =>
     isSoonAfterEnding(moment) && !moment.reads.urgent && 'nothing is urgent',
 
   'from 45 on, blood after a year without is urgent': (moment) => {

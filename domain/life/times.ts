@@ -109,30 +109,29 @@ const untoldBirths = (contexts: Facts['contexts'], pregnancies: readonly Blocked
     const isKnown = pregnancies.some(
       ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,
     );
-    if (isKnown) return [];
-    return [
-      {
-        kind: 'afterBirth',
-        start,
-        end: addDateDays(start, DANGEROUS_DAYS.birth),
-        periodsFrom: start,
-      },
-    ];
+    return isKnown ? [] : [weeksAfter('birth', start)];
   });
 
 function aftermathOf(range: BlockedRange, leftOver?: DateKey): AfterPregnancy[] {
-  const { end: start, ending } = range;
-  if (!start || !ending) return [];
-  return [
-    {
-      kind: ending === 'birth' ? 'afterBirth' : 'afterLoss',
-      start,
-      end: addDateDays(start, DANGEROUS_DAYS[ending]),
-      periodsFrom: addDateDays(lastBleedingDay(range), 1),
-      ...(leftOver && leftOver > start && { positiveOn: leftOver }),
-    },
-  ];
+  const { end, ending } = range;
+  if (!end) return [];
+  // Older apps don't say how it ended: it may have been lost.
+  if (!ending) return [weeksAfter('ended', addDateDays(end, 1))];
+  const weeks = weeksAfter(ending, end, addDateDays(lastBleedingDay(range), 1));
+  return [leftOver && leftOver > end ? { ...weeks, positiveOn: leftOver } : weeks];
 }
+
+/** Where nobody knows the day, any bleeding may be a period. */
+const weeksAfter = (
+  ending: keyof typeof DANGEROUS_DAYS,
+  start: DateKey,
+  periodsFrom = start,
+): AfterPregnancy => ({
+  kind: ending === 'birth' ? 'afterBirth' : 'afterLoss',
+  start,
+  end: addDateDays(start, DANGEROUS_DAYS[ending]),
+  periodsFrom,
+});
 
 /** Days with at most one between them are one bleeding. */
 export function bleedsOf(days: readonly DateKey[]): Bleed[] {
