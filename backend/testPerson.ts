@@ -9,52 +9,66 @@ type Person = Awaited<ReturnType<TestBackend['signIn']>>;
 
 const common = { selfUse: 'self', birthYearJalali: 1375, cycleRegularity: 'regular' } as const;
 
-export type Life = {
-  answers?: AccountAnswers;
-  context?: Partial<AccountContextChange>;
-  /** First days of her periods; each is five days long. */
+type Records = {
+  /** First days of her periods. */
   periods?: DateKey[];
+  periodLength?: number;
   /** What she logged, by how many days ago. */
   log?: Record<number, Partial<DailyEntry>>;
 };
 
+export type Life = Records & {
+  answers?: AccountAnswers;
+  context?: Partial<AccountContextChange>;
+};
+
+/** Writes for somebody what the back end has to take. */
+export async function write(person: Person, request: `${string} /${string}`, body: object) {
+  const reply = await person.call(request, { dataClass: 'real', ...body });
+  assert.equal(reply.status, 200, `${request}: ${reply.code}`);
+  return reply.body;
+}
+
 /** An account whose questions are answered, without walking through them. */
 export async function settle(
   backend: TestBackend,
-  { answers, context, periods = [], log = {} }: Life = {},
+  { answers, context, ...records }: Life = {},
 ): Promise<Person> {
   const person = await backend.signIn();
-  const today = tehranDateKey(backend.clock.now());
-  const done = async (request: `${string} /${string}`, body: object) => {
-    const reply = await person.call(request, body);
-    assert.equal(reply.status, 200, `${request}: ${reply.code}`);
-    return reply.body;
-  };
-
   const { revision } = (await person.call('GET /v1/me/onboarding')).body;
-  const record = await done('PUT /v1/me/onboarding', {
+  const saved = await write(person, 'PUT /v1/me/onboarding', {
     expectedRevision: revision,
     schemaVersion: 1,
     step: 'review',
     answers: { ...common, goals: ['track_cycle'], cycleLength: 28, bleedingLength: 5, ...answers },
-    dataClass: 'real',
     context: {
       mode: 'cycle',
       lifeStage: 'natural',
       hormonalMethod: 'none',
       expectedRevision: 0,
-      effectiveFrom: periods[0] ?? today,
+      effectiveFrom: records.periods?.[0] ?? tehranDateKey(backend.clock.now()),
       ...context,
     },
   });
-  await done('POST /v1/me/onboarding/complete', { expectedRevision: record.revision });
+  await write(person, 'POST /v1/me/onboarding/complete', { expectedRevision: saved.revision });
+  await record(backend, person, records);
+  return person;
+}
+
+/** Her first records, as she makes them today. */
+export async function record(
+  backend: TestBackend,
+  person: Person,
+  { periods = [], periodLength = 5, log = {} }: Records,
+): Promise<void> {
+  const today = tehranDateKey(backend.clock.now());
+  const days = periods.flatMap((start) => daysFrom(start, periodLength));
   if (periods.length > 0) {
     const { prediction } = (await person.call('GET /v1/me/cycle')).body;
-    await done('PUT /v1/me/cycle/journal', {
-      dataClass: 'real',
+    await write(person, 'PUT /v1/me/cycle/journal', {
       expectedRevision: prediction.inputRevision,
       starts: periods,
-      days: periods.flatMap((start) => daysFrom(start, 5)).filter((day) => day <= today),
+      days: days.filter((day) => day <= today),
     });
   }
   const entries = Object.entries(log).map(([ago, entry]) => ({
@@ -63,8 +77,7 @@ export async function settle(
     date: addDateDays(today, -ago),
   }));
   for (let from = 0; from < entries.length; from += 300)
-    await done('PUT /v1/me/daily', { dataClass: 'real', entries: entries.slice(from, from + 300) });
-  return person;
+    await write(person, 'PUT /v1/me/daily', { entries: entries.slice(from, from + 300) });
 }
 
 /** First days of regular periods, the last one some days ago. */

@@ -44,10 +44,7 @@ export function useDailyDrafts(asked: string | undefined, typing = false) {
     store.setState({ error: undefined });
     useAppStore.getState().hydrate().catch(report);
   };
-  useHardwareBack(() => {
-    close();
-    return true;
-  });
+  useHardwareBack(close);
 
   const entry = state.drafts[state.date];
   return {

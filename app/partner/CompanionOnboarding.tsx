@@ -136,10 +136,7 @@ function useJoining() {
     setStep('code');
     setError(undefined);
   };
-  useHardwareBack(() => {
-    back();
-    return true;
-  });
+  useHardwareBack(back);
 
   return {
     ...{ step, code, year, busy, error, submit, back, setYear },

@@ -11,6 +11,7 @@ import { cycleJournalRepository } from '@/cycle/data/cycleJournalRepository';
 import { type Forecast, planReminders } from './planReminders';
 import { LATE_MINUTES, type ReminderPermission, reminderRepository } from './reminderRepository';
 import { countEnabled, defaultReminderSettings, type ReminderSettings } from './reminderSettings';
+import { withSetupAnswers } from './setupReminders';
 
 type RemindersState = {
   settings: ReminderSettings | null;
@@ -38,15 +39,8 @@ type RemindersStore = RemindersState & {
 };
 
 /** The reminder that she accepted while setting up the app is on from the start. */
-function seedFromOnboarding(answers: ProfileAnswers): ReminderSettings {
-  const seed = defaultReminderSettings();
-  const accepted = (key: string) => answers[key]?.[0] === 'فعال‌کردن یادآوری';
-  seed.cycle.periodStart.enabled = accepted('period-reminder.0');
-  seed.cycle.fertileWindow.enabled = accepted('fertile-reminder.0');
-  seed.dailyCheckIn.enabled = accepted('check-in-reminder.0');
-  seed.pregnancyWeek.enabled = accepted('pregnancy-reminder.0');
-  return seed;
-}
+const seedFromOnboarding = (answers: ProfileAnswers) =>
+  withSetupAnswers(defaultReminderSettings(), answers);
 
 const isSetUp = () => useAppStore.getState().phase === 'authenticated';
 /** Also with her setup before her: what she kept when she deleted her health data is hers to change. */

@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { loadTheme, ThemeProvider } from '@/core/design/theme';
+import { loadTheme, ThemeProvider } from '@/core/account/ThemeProvider';
 import { showWhileOpen } from '@/platform/incomingNotifications';
 import { restartWithOthers } from '@/platform/otherTabs';
 import { guardUnsavedWork } from '@/platform/unsavedWork';

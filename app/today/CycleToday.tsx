@@ -8,10 +8,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
-import { features } from '@/core/features';
 import { AppText } from '@/core/widgets/AppText';
 import { Press } from '@/core/widgets/Press';
-import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { CycleState } from '@/cycle/CycleState';
 import { useJournalDay } from '@/cycle/data/journalDay';
 import { CycleSummaryCard } from '@/cycle/summary/CycleSummaryCard';
@@ -20,6 +18,7 @@ import { markGuideTask } from '@/guide/guideStore';
 import { HelpHint } from '@/guide/HelpHint';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { CycleOverview } from './CycleOverview';
+import { AssistantRow } from './home/AssistantRow';
 import { HomeSection } from './home/HomeSection';
 import { QuickActions } from './QuickActions';
 import type { TodayParts } from './TodayScreen';
@@ -89,7 +88,7 @@ export function CycleToday(parts: TodayParts) {
       <AppText style={styles.preview}>
         {future ? 'برای روزهای آینده نمی‌شود پریود یا علائم ثبت کرد.' : log?.preview}
       </AppText>
-      {features.assistant && <AssistantRow />}
+      <AssistantRow detail="پرسش، ثبت علائم و یادداشت ویزیت" />
 
       {unfolded && (
         <View style={styles.fold}>
@@ -129,16 +128,6 @@ function BackToToday({ today }: { today: DateKey }) {
     </Press>
   );
 }
-
-const AssistantRow = () => (
-  <HomeRow
-    title="دستیار کلوا"
-    detail="پرسش، ثبت علائم و یادداشت ویزیت"
-    icon="assistant"
-    tone="lilac"
-    onPress={() => router.push({ pathname: '/(app)/conversation', params: { entry: 'today' } })}
-  />
-);
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({

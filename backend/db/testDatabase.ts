@@ -2,7 +2,7 @@ import { createHash, randomBytes } from 'node:crypto';
 import { tmpdir, userInfo } from 'node:os';
 import { join } from 'node:path';
 import pg from 'pg';
-import { startEmbedded } from './embedded';
+import { startEmbedded } from './embedded/server';
 import { migrate, migrations } from './migrate';
 import { createPool, keepSettings, type Pool } from './pool';
 import { distribute, distribution, findMachines, joinMachines, runOn } from './testCluster';

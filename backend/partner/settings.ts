@@ -64,11 +64,15 @@ export const beginPregnancy = (db: Queryable, userId: string) =>
     [userId],
   );
 
-/** The mood that she shared before the end of a pregnancy does not speak for her after it. */
+/**
+ * The mood that she shared before the end of a pregnancy does not speak for her after it. The release
+ * before still asks for knew_of_pregnancy.
+ */
 export const endPregnancy = (db: Queryable, userId: string) =>
   db.query(
     `UPDATE partner_settings
-     SET scopes = array_remove(scopes, 'pregnancy'),
+     SET knew_of_pregnancy = 'pregnancy' = ANY(scopes),
+       scopes = array_remove(scopes, 'pregnancy'),
        wellbeing = CASE WHEN 'pregnancy' = ANY(scopes) THEN NULL ELSE wellbeing END,
        revision = revision + ('pregnancy' = ANY(scopes))::integer
      WHERE user_id = $1`,
@@ -88,7 +92,7 @@ export async function readToldPregnancies(db: Queryable, userId: string): Promis
 export const forgetSettings = (db: Queryable, userId: string) =>
   db.query(
     `UPDATE partner_settings SET scopes = '{}', wellbeing = NULL, told_pregnancies = '{}',
-       revision = revision + 1
+       knew_of_pregnancy = false, revision = revision + 1
      WHERE user_id = $1`,
     [userId],
   );

@@ -1,6 +1,5 @@
-import assert from 'node:assert/strict';
 import type { TestBackend } from 'backend/testBackend';
-import { settle } from 'backend/testPerson';
+import { record, settle, write } from 'backend/testPerson';
 import type { AccountContextChange } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { DailyEntry } from 'domain/api/daily';
@@ -112,33 +111,20 @@ export async function live(road: Road, stage: LifeStage) {
     await road.passDays(reached - ago);
     reached = ago;
     const { revision } = (await person.call('GET /v1/me')).body.context;
-    const reply = await person.call('PUT /v1/me/context', {
-      ...{ dataClass: 'real', expectedRevision: revision, effectiveFrom: dayOf(ago), ...next },
+    await write(person, 'PUT /v1/me/context', {
+      ...{ expectedRevision: revision, effectiveFrom: dayOf(ago), ...next },
       ...(pregnancyExit && { pregnancyExit: { ...pregnancyExit, date: dayOf(ago) } }),
     });
-    assert.equal(reply.status, 200, reply.code);
   }
   await road.passDays(reached);
-  const days = bled.map(dayOf);
-  const { revision } = (await person.call('GET /v1/me/cycle')).body;
-  const journal = { dataClass: 'real', expectedRevision: revision, days, starts: days };
-  assert.equal((await person.call('PUT /v1/me/cycle/journal', journal)).status, 200);
+  await record(road, person, { periods: bled.map(dayOf), periodLength: 1, log });
   if (hadNoMore) {
     const { revision, prediction } = (await person.call('GET /v1/me/cycle')).body;
-    const answer = { anchor: prediction.anchorStart, through: today, expectedRevision: revision };
-    const reply = await person.call('POST /v1/me/cycle/confirmation', {
-      dataClass: 'real',
-      ...answer,
+    await write(person, 'POST /v1/me/cycle/confirmation', {
+      anchor: prediction.anchorStart,
+      through: today,
+      expectedRevision: revision,
     });
-    assert.equal(reply.status, 200, reply.code);
-  }
-  for (const [ago, entry] of Object.entries(log ?? {})) {
-    const day = { symptoms: [], note: '', waterGlasses: 0, medications: [], revision: 0, ...entry };
-    const entries = [{ ...day, date: dayOf(Number(ago)) }];
-    assert.equal(
-      (await person.call('PUT /v1/me/daily', { dataClass: 'real', entries })).status,
-      200,
-    );
   }
   return person;
 }

@@ -1,5 +1,5 @@
 import type { TestBackend } from 'backend/testBackend';
-import { type Life, regularPeriods, settle } from 'backend/testPerson';
+import { type Life, regularPeriods, settle, write } from 'backend/testPerson';
 import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 
 /** A diary like hers: moods and complaints come and go with a cycle of 28 days. */
@@ -79,15 +79,14 @@ export const people = {
   /** A child ten days old, and the bleeding that comes from its birth. */
   afterBirth: async (backend: TestBackend, today: DateKey) => {
     const person = await settle(backend, pregnantFor(290, today));
-    const write = { dataClass: 'real', expectedRevision: 1 };
-    await person.call('PUT /v1/me/context', {
-      ...{ ...write, mode: 'cycle', lifeStage: 'natural', hormonalMethod: 'none' },
-      effectiveFrom: today,
+    await write(person, 'PUT /v1/me/context', {
+      ...{ mode: 'cycle', lifeStage: 'natural', hormonalMethod: 'none' },
+      ...{ effectiveFrom: today, expectedRevision: 1 },
       pregnancyExit: { reason: 'birth', date: addDateDays(today, -10) },
     });
     const { prediction } = (await person.call('GET /v1/me/cycle')).body;
-    await person.call('PUT /v1/me/cycle/journal', {
-      ...{ ...write, expectedRevision: prediction.inputRevision, starts: [] },
+    await write(person, 'PUT /v1/me/cycle/journal', {
+      ...{ expectedRevision: prediction.inputRevision, starts: [] },
       days: daysFrom(addDateDays(today, -9), 10),
     });
     return person;

@@ -1,6 +1,7 @@
 import type { AccountContextChange } from 'domain/api/account';
 import type { AccountAnswers } from 'domain/api/accountAnswers';
 import type { ExperienceMode } from 'domain/experience';
+import { hormonalMethods } from 'domain/labels';
 import { lastPeriodOf } from './codec';
 
 type ContextOfAnswers = Pick<
@@ -20,21 +21,14 @@ export function accountContext(mode: ExperienceMode, answers: AccountAnswers): C
       hormonalMethod: 'none',
     };
   }
-  const hormonalMethod = hormonalMethodOf(answers);
+  const { contraception } = answers;
+  const hormonalMethod = isHormonal(contraception) ? contraception : 'none';
   return { mode, lifeStage: lifeStageOf(mode, hormonalMethod, answers), hormonalMethod };
 }
 
-function hormonalMethodOf({ contraception }: AccountAnswers): ContextOfAnswers['hormonalMethod'] {
-  switch (contraception) {
-    case 'combined':
-    case 'progestin':
-    case 'implant_injection':
-    case 'hormonal_iud':
-      return contraception;
-    default:
-      return 'none';
-  }
-}
+const isHormonal = (
+  method: AccountAnswers['contraception'],
+): method is keyof typeof hormonalMethods => method !== undefined && method in hormonalMethods;
 
 function lifeStageOf(
   mode: ExperienceMode,

@@ -1,4 +1,4 @@
-import type { ExperienceMode } from 'domain/experience';
+import { type ExperienceMode, experienceOrder } from 'domain/experience';
 import { features } from '@/core/features';
 import { answerLabels } from './labels';
 
@@ -14,12 +14,7 @@ export function primaryGoalFor(mode: ExperienceMode): string {
   return answerLabels.goals[primaryGoalCodes[mode]];
 }
 
-const primaryGoals = [
-  primaryGoalFor('cycle'),
-  primaryGoalFor('ttc'),
-  primaryGoalFor('pregnancy'),
-  primaryGoalFor('perimenopause'),
-];
+const primaryGoals = experienceOrder.map(primaryGoalFor);
 
 const isPrimary = (goal: string) => primaryGoals.includes(goal);
 

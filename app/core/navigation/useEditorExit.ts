@@ -8,9 +8,6 @@ export function useEditorExit(changed: boolean, leave: () => void) {
   const exit = async () => {
     if (!changed || (await confirmLeaving())) leave();
   };
-  useHardwareBack(() => {
-    exit();
-    return true;
-  });
+  useHardwareBack(exit);
   return exit;
 }

@@ -1,4 +1,5 @@
 import { helpIdPattern } from 'domain/help';
+import { cutAtLinks } from '@/library/article/articleText';
 
 /** A piece of running text; with an id it leads to another help article. */
 export type HelpPart = { text: string; helpId?: string };
@@ -16,16 +17,8 @@ function linkPart(text: string, target: string): HelpPart {
   return target.startsWith(HELP) && helpIdPattern.test(helpId) ? { text, helpId } : { text };
 }
 
-export function helpInline(line: string): HelpPart[] {
-  const parts: HelpPart[] = [];
-  let end = 0;
-  for (const link of line.matchAll(/\[([^\]]+)\]\(([^)]+)\)/g)) {
-    const [whole, label = '', target = ''] = link;
-    parts.push({ text: line.slice(end, link.index) }, linkPart(label, target));
-    end = link.index + whole.length;
-  }
-  return [...parts, { text: line.slice(end) }].filter(({ text }) => text !== '');
-}
+export const helpInline = (line: string): HelpPart[] =>
+  cutAtLinks(line, linkPart).filter(({ text }) => text !== '');
 
 const itemMarks = { steps: /^[0-9]+[.)]\s+/, bullets: /^[-•]\s+/ };
 

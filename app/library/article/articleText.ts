@@ -75,18 +75,23 @@ function tableOf([first = '', second = '', ...others]: string[]): ArticleBlock |
   return rows.length > 0 ? { kind: 'table', header: cells(first), rows } : undefined;
 }
 
-/** Cuts a text at its links, `[label](target)`. */
-export function articleInline(text: string): ArticleSpan[] {
-  const spans: ArticleSpan[] = [];
+/** Cuts a text at its links, `[label](target)`, in the place of which stands what `linkOf` gives. */
+export function cutAtLinks<Part>(
+  text: string,
+  linkOf: (label: string, target: string) => Part,
+): (Part | { text: string })[] {
+  const parts: (Part | { text: string })[] = [];
   let end = 0;
   for (const { 0: link, 1: label = '', 2: target = '', index } of text.matchAll(
     /\[([^\]]+)\]\(([^)]+)\)/g,
   )) {
-    spans.push({ text: text.slice(end, index) }, linkSpan(label, target));
+    parts.push({ text: text.slice(end, index) }, linkOf(label, target));
     end = index + link.length;
   }
-  return [...spans, { text: text.slice(end) }];
+  return [...parts, { text: text.slice(end) }];
 }
+
+export const articleInline = (text: string): ArticleSpan[] => cutAtLinks(text, linkSpan);
 
 function linkSpan(text: string, target: string): ArticleSpan {
   if (target.startsWith('https://')) return { text, href: target };

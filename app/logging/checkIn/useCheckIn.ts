@@ -65,7 +65,6 @@ export function useCheckIn() {
   useHardwareBack(() => {
     if (index > 0 && !saved && !saving) back();
     else close();
-    return true;
   });
 
   return {

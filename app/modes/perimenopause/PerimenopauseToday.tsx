@@ -12,8 +12,8 @@ import { BleedingAdvice } from '@/cycle/BleedingAdvice';
 import { CycleState } from '@/cycle/CycleState';
 import { signalDays, signals } from '@/diary/perimenopauseSignals';
 import { PartnerRow } from '@/partner/PartnerRow';
+import { AssistantRow } from '@/today/home/AssistantRow';
 import type { TodayParts } from '@/today/TodayScreen';
-import { AssistantRow } from '../kit/AssistantRow';
 import { LogHeading } from '../kit/LogHeading';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
@@ -26,6 +26,8 @@ import { FirstHotFlash, WeekCounts } from './RingCentre';
 import { SymptomRing } from './SymptomRing';
 import { useHotFlash } from './useHotFlash';
 import { VisitBox } from './VisitBox';
+
+const { assistantText, disclaimer } = experienceProfiles.perimenopause;
 
 const openAnalysis = () => router.navigate('/(app)/(tabs)/analysis');
 
@@ -85,7 +87,7 @@ export function PerimenopauseToday({ cycle, diary, selected, advice, reading }: 
       {data && !advice && <BleedingAdvice day={today} snapshot={data} />}
       {data && <PeriodTimeline starts={data.episodes.map(({ start }) => start)} today={today} />}
       <CycleState cycle={{ ...cycle, retry }} />
-      <AssistantRow mode="perimenopause" />
+      <AssistantRow detail={assistantText} />
       <ModeHeading title="ویزیت بعدی" />
       <VisitBox />
       <ModeReading>{reading}</ModeReading>
@@ -106,7 +108,7 @@ export function PerimenopauseToday({ cycle, diary, selected, advice, reading }: 
           onPress={() => router.push('/(app)/cycle-history')}
         />
       </RowGroup>
-      <ModeNotice text={experienceProfiles.perimenopause.disclaimer} color={colors.purple} />
+      <ModeNotice text={disclaimer} color={colors.purple} />
     </>
   );
 }

@@ -12,8 +12,8 @@ import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { useLife } from '@/cycle/data/useLife';
 import { pregnancyProgress } from '@/cycle/rules/gestation';
 import { PartnerRow } from '@/partner/PartnerRow';
+import { AssistantRow } from '@/today/home/AssistantRow';
 import type { TodayParts } from '@/today/TodayScreen';
-import { AssistantRow } from '../kit/AssistantRow';
 import { CareCard } from '../kit/CareCard';
 import { LogHeading } from '../kit/LogHeading';
 import { ModeHeading } from '../kit/ModeHeading';
@@ -28,6 +28,7 @@ import { WeekCards } from './WeekCards';
 
 const {
   feedSections: [, care],
+  assistantText,
   disclaimer,
 } = experienceProfiles.pregnancy;
 
@@ -90,7 +91,7 @@ export function PregnancyToday({ cycle, diary, selected, insights, reading }: To
             router.push({ pathname: '/(app)/conversation', params: { entry: 'today' } }),
         }}
       />
-      <AssistantRow mode="pregnancy" />
+      <AssistantRow detail={assistantText} />
       <ModeReading>{reading}</ModeReading>
       <PartnerRow title="همراهت را دعوت کن" detail="انتخاب کن چه چیزی را ببیند" />
       <ModeHeading title="مرور و تنظیم" />

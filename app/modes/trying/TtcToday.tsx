@@ -10,10 +10,10 @@ import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { CycleState } from '@/cycle/CycleState';
 import { PartnerRow } from '@/partner/PartnerRow';
 import { CycleOverview } from '@/today/CycleOverview';
+import { AssistantRow } from '@/today/home/AssistantRow';
 import { HomeAction } from '@/today/home/HomeAction';
 import type { TodayParts } from '@/today/TodayScreen';
 import { useCycleDial } from '@/today/useCycleDial';
-import { AssistantRow } from '../kit/AssistantRow';
 import { CareCard } from '../kit/CareCard';
 import { ModeHeading } from '../kit/ModeHeading';
 import { ModeNotice } from '../kit/ModeNotice';
@@ -27,6 +27,7 @@ import { useFertilityInk } from './useFertilityInk';
 
 const {
   feedSections: [, preparation],
+  assistantText,
   disclaimer,
 } = experienceProfiles.ttc;
 
@@ -66,7 +67,7 @@ export function TtcToday({ cycle, diary, selected, advice, reading, dialRef }: T
       <LogActions day={selected} disabled={selected > today} onTestsLogged={diary.retry} />
       <ModeHeading title="نشانه‌های این هفته" action="نمودارها" onPress={openAnalysis} />
       <SignalsCard log={diary} cycle={data} today={today} />
-      <AssistantRow mode="ttc" />
+      <AssistantRow detail={assistantText} />
       <ModeHeading title={preparation.title} />
       <CareCard
         text={preparation.body}

@@ -1,46 +1,19 @@
 import type { ExperienceMode } from 'domain/experience';
+import { onboardingFlow } from '@/core/answers/flow';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
-import { steps } from '@/core/answers/steps';
 import { showDialog } from '@/platform/dialogs';
 import { canRing } from '@/platform/localNotifications';
 import { phoneOnlyMessage } from '@/reminders/refusal';
-import type { ReminderSettings } from '@/reminders/reminderSettings';
 import { useReminders } from '@/reminders/remindersStore';
-
-const reminderSteps: Record<ExperienceMode, string> = {
-  cycle: 'period-reminder',
-  ttc: 'fertile-reminder',
-  pregnancy: 'pregnancy-reminder',
-  perimenopause: 'check-in-reminder',
-};
-
-function withReminder(
-  settings: ReminderSettings,
-  mode: ExperienceMode,
-  enabled: boolean,
-): ReminderSettings {
-  const { cycle, pregnancyWeek, dailyCheckIn } = settings;
-  switch (mode) {
-    case 'pregnancy':
-      return { ...settings, pregnancyWeek: { ...pregnancyWeek, enabled } };
-    case 'perimenopause':
-      return { ...settings, dailyCheckIn: { ...dailyCheckIn, enabled } };
-    case 'ttc':
-      return {
-        ...settings,
-        cycle: { ...cycle, fertileWindow: { ...cycle.fertileWindow, enabled } },
-      };
-    case 'cycle':
-      return { ...settings, cycle: { ...cycle, periodStart: { ...cycle.periodStart, enabled } } };
-  }
-}
+import { withSetupAnswers } from '@/reminders/setupReminders';
+import { answerKey } from '../setup/stepAnswer';
 
 /** Turns the answer that she gave last into the phone's reminder, while Today is shown already. */
 export async function applyReminders(mode: ExperienceMode, answers: ProfileAnswers) {
-  const id = reminderSteps[mode];
-  const answer = answers[`${id}.0`]?.[0];
+  const step = onboardingFlow(mode).find(({ requestPermission }) => requestPermission);
+  const answer = step && answers[answerKey(step)]?.[0];
   if (!answer) return;
-  const wanted = answer === steps.find((step) => step.id === id)?.choices?.[0];
+  const wanted = answer === step.choices?.[0];
   const tell = (message: string) => showDialog({ title: 'اطلاعات ذخیره شد', message });
   // Known from the start, so that it is said before Today's tour begins.
   if (wanted && !canRing) tell(phoneOnlyMessage);
@@ -48,7 +21,7 @@ export async function applyReminders(mode: ExperienceMode, answers: ProfileAnswe
     await useReminders.getState().load();
     const { status, update } = useReminders.getState();
     if (status !== 'ready') throw new Error('REMINDERS_NOT_READY');
-    const isKept = await update((settings) => withReminder(settings, mode, wanted));
+    const isKept = await update((settings) => withSetupAnswers(settings, answers));
     // The first load has turned on what she accepted, so that the change alone asks for no permission.
     const isSilent = wanted && useReminders.getState().permission !== 'granted';
     if (!isKept || isSilent) throw new Error('REMINDER_REFUSED');

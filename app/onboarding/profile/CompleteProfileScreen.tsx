@@ -34,10 +34,7 @@ function TaskWizard({ wanted }: { wanted: string | undefined }) {
   const arrived = useArrived(task.id);
   const save = useOnceWheelsRest(wizard.save);
   useEffect(() => announce(task.title), [task.title]);
-  useHardwareBack(() => {
-    wizard.back();
-    return true;
-  });
+  useHardwareBack(wizard.back);
   return (
     <JournalFrame>
       <JournalHeader title="تکمیل پروفایل سلامت" onClose={wizard.back} />

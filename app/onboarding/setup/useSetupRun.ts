@@ -104,10 +104,7 @@ export function useSetupRun(walk: Walk) {
     };
 
   const back = unlessBusy(edited ? endEdit : walk.goBack);
-  useHardwareBack(() => {
-    back();
-    return true;
-  });
+  useHardwareBack(back);
 
   return {
     mode,

@@ -35,10 +35,7 @@ export function StoryReader({ queue, startId, date, offline, onRetry }: Props) {
   const index = Math.min(spot.slide, story.slides.length - 1);
   const panel = story.slides[index];
   useReadRecord(story, index);
-  useHardwareBack(() => {
-    leaveScreen();
-    return true;
-  });
+  useHardwareBack(leaveScreen);
   if (!panel) return null;
 
   const moveOrLeave = (next: StorySpot | undefined) => (next ? setSpot(next) : leaveScreen());

@@ -45,10 +45,7 @@ export function LogPeriodScreen() {
   const [month] = useState(() =>
     startOfJalaliMonth(parseISODate(params.date) ?? parseISODate(today) ?? new Date()),
   );
-  useHardwareBack(() => {
-    editor.leave();
-    return true;
-  });
+  useHardwareBack(editor.leave);
   const gaps = new Set(periodGapDays(loaded?.snapshot).filter((day) => !selection.includes(day)));
   const pregnant = loaded !== undefined && isPregnant(loaded);
   const { days, footer } = useEditorTour(

@@ -55,10 +55,7 @@ export function StoryPlayer(props: Props) {
     onNextStory: props.onNextStory,
     onPreviousStory: props.onPreviousStory,
   });
-  useHardwareBack(() => {
-    onClose();
-    return true;
-  });
+  useHardwareBack(onClose);
   const picture = storyImageUrl(panel.image);
   /** Covers are bright; without one the ground is the theme's. */
   const isDark =

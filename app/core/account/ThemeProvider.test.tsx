@@ -2,9 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useColorScheme } from 'react-native';
 import { useDialogs } from '@/platform/dialogs';
 import { getItem, setItem } from '@/platform/secureStore';
-import { useAccountStore } from '../account/accountStore';
 import { accountRepository } from '../backend/session';
-import { loadTheme, ThemeProvider, useTheme } from './theme';
+import { useTheme } from '../design/theme';
+import { useAccountStore } from './accountStore';
+import { loadTheme, ThemeProvider } from './ThemeProvider';
 
 jest.mock('react-native/Libraries/Utilities/useColorScheme', () => ({
   __esModule: true,

@@ -1,46 +1,17 @@
-import { createContext, type ReactNode, useContext, useEffect } from 'react';
-import { Appearance, useColorScheme } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { useColorScheme } from 'react-native';
 import { create } from 'zustand';
 import { setAppearance } from '@/platform/appearance';
 import { showDialog } from '@/platform/dialogs';
 import { getItem, setItem } from '@/platform/secureStore';
-import { useAccountStore } from '../account/accountStore';
+import { paletteOf, ThemeContext, type ThemePreference } from '../design/theme';
 import { report } from '../loading/report';
-import { darkColors } from './darkColors';
-import { lightColors } from './lightColors';
-import type { Palette } from './palettes';
+import { useAccountStore } from './accountStore';
 
 const KEY = 'quorel.theme';
 
-export type ThemePreference = 'system' | 'light' | 'dark';
-
 const isPreference = (value: string | null): value is ThemePreference =>
   value === 'system' || value === 'light' || value === 'dark';
-
-type ThemeValue = {
-  colors: Palette;
-  scheme: Palette['scheme'];
-  preference: ThemePreference;
-  setPreference: (choice: ThemePreference) => void;
-  /** The choice kept on the phone has been read, so no screen will change its colours under her. */
-  hydrated: boolean;
-};
-
-const paletteOf = (scheme: string | null | undefined) =>
-  scheme === 'dark' ? darkColors : lightColors;
-
-const deviceColors = paletteOf(Appearance.getColorScheme());
-
-/** What the device shows holds for a page that stands outside the app's own theme. */
-const ThemeContext = createContext<ThemeValue>({
-  colors: deviceColors,
-  scheme: deviceColors.scheme,
-  preference: 'system',
-  setPreference: () => {},
-  hydrated: false,
-});
-
-export const useTheme = () => useContext(ThemeContext);
 
 const useDeviceTheme = create<{ onDevice: ThemePreference; hydrated: boolean }>(() => ({
   onDevice: 'system',
@@ -99,20 +70,3 @@ const saveInAccount = (theme: ThemePreference) =>
     const { revision, ...settings } = account.settings;
     return repository.updateSettings({ ...settings, theme, expectedRevision: revision });
   });
-
-type StyleFactory<Styles> = (colors: Palette) => Styles;
-
-const built = new WeakMap<StyleFactory<unknown>, Map<Palette, unknown>>();
-
-/** A widget's styles in the current palette, built once a palette for the life of the app. */
-export function useThemedStyles<Styles>(factory: StyleFactory<Styles>, palette?: Palette): Styles {
-  const { colors } = useTheme();
-  return stylesFor(factory, palette ?? colors);
-}
-
-function stylesFor<Styles>(factory: StyleFactory<Styles>, colors: Palette): Styles {
-  const sheets = built.get(factory) ?? new Map<Palette, unknown>();
-  built.set(factory, sheets);
-  if (!sheets.has(colors)) sheets.set(colors, factory(colors));
-  return sheets.get(colors) as Styles;
-}
