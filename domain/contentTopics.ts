@@ -24,7 +24,6 @@ export const contentTopics = {
     aliases: [
       'خون‌ریزی زیاد',
       'پریود شدید',
-      'پریود زیاد',
       'پریود بند',
       'پریود تموم نمی‌شه',
       'پریود قطع نمی‌شه',
@@ -147,7 +146,7 @@ export const contentTopics = {
   },
   'pregnancy-warnings': {
     label: 'علائم هشدار بارداری',
-    aliases: ['حاملگی خارج رحم', 'حرکت جنین'],
+    aliases: ['حاملگی خارج رحم', 'مسمومیت حاملگی', 'پره‌اکلامپسی', 'حرکت جنین'],
   },
   'gestational-diabetes': { label: 'دیابت بارداری', aliases: ['آزمایش قند'] },
   'postpartum-bleeding': { label: 'خون‌ریزی پس از زایمان', aliases: ['نفاس'] },

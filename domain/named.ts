@@ -26,7 +26,8 @@ export const nameOf = (text: string): string[] => tellingWords(text).map(rootOf)
 const endings = /^(?:ه?ات?|ی|ه)?(?:[متش](?:و|ون|ونو|ه)?)?$/;
 
 function withoutEndings(word: string): string[] {
-  const roots = [word];
+  // «کاندومو» is «کاندوم را», while «زانو» is whole.
+  const roots = [word, word.replace(/(?<=....)و$/, '')];
   for (let length = Math.max(2, word.length - 6); length < word.length; length += 1) {
     const [start, end] = [word.slice(0, length), word.slice(length)];
     if (endings.test(end)) roots.push(start);
