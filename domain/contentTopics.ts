@@ -159,7 +159,7 @@ export const contentTopics = {
     aliases: ['دوران گذار', 'لکه‌بینی یائسگی', 'پریود نامنظم'],
   },
   menopause: { label: 'یائسگی', aliases: ['یائسه', 'پریود قطع شده', 'منوپوز'] },
-  'hot-flashes': { label: 'گرگرفتگی', aliases: ['گر می‌گیرم'] },
+  'hot-flashes': { label: 'گرگرفتگی', aliases: ['گر می‌گیرم', 'گرمم می‌شه', 'داغ می‌شم'] },
   hrt: { label: 'هورمون‌درمانی', aliases: ['هورمون تراپی', 'استروژن'] },
   anxiety: { label: 'اضطراب', aliases: ['نگرانی', 'دلشوره', 'پانیک', 'پنیک'] },
   stress: { label: 'استرس', aliases: ['فشار روانی', 'تنش'] },
