@@ -6,7 +6,7 @@ import { heardWords, readingsOf } from './assistant/urgent/heard';
  * «می کردن» would be one word.
  */
 const stopWords = new Set(
-  'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کردن کردم کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه چیه چیست کی کجا چند چقدر یعنی چگونه آیا ام امروز فردا الان شوهر شوهرم همسر همسرم نامزد نامزدم پارتنر پارتنرم میکنه میکنم داره دارم شده'
+  'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کردن کردم کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه چیه چیست کی کجا چند چقدر یعنی چگونه آیا ام امروز الان شوهر شوهرم همسر همسرم نامزد نامزدم پارتنر پارتنرم میکنه میکنم داره دارم شده'
     .split(' ')
     .flatMap(spokenWords),
 );
@@ -26,7 +26,8 @@ export const nameOf = (text: string): string[] => tellingWords(text).map(rootOf)
 const endings = /^(?:ه?ات?|ی|ه)?(?:[متش](?:و|ون|ونو|ه)?)?$/;
 
 function withoutEndings(word: string): string[] {
-  const roots = [word];
+  // «کاندومو» is «کاندوم را», while «زانو» is whole.
+  const roots = [word, word.replace(/(?<=....)و$/, '')];
   for (let length = Math.max(2, word.length - 6); length < word.length; length += 1) {
     const [start, end] = [word.slice(0, length), word.slice(length)];
     if (endings.test(end)) roots.push(start);

@@ -23,6 +23,12 @@ type Guide = Omit<HelpArticle, 'body'>;
 type Reading = ReadingEntry | Guide;
 const isHelp = (entry: Reading): entry is Guide => 'sectionId' in entry;
 
+const searchedGuide = ({ body, ...entry }: HelpArticle) => ({
+  entry,
+  body,
+  names: [entry.title, ...entry.keywords],
+});
+
 /** A short question with one of these in it and no subject goes on with what she asked before. */
 const followUp = /بیشتر|توضیح|یعنی|چطور|چرا|همین|اون|این/;
 
@@ -39,19 +45,22 @@ const limitedReply: Reply = {
 
 /** Answers by what was written in advance, else by what the library says. */
 export function createAnswers(articles: Article[], help: HelpArticle[]): Answer {
-  const search = createSearch<Reading>([
-    ...articles.map(searchedArticle),
-    ...help.map(({ body, ...entry }) => ({ entry, body, names: [entry.title, ...entry.keywords] })),
-  ]);
+  // Only a question needs it, not the start of the back end.
+  let search: ReturnType<typeof createSearch<Reading>> | undefined;
 
   /**
    * What she names. A stray word is no reason to show anything: “how are you today” would be
    * answered with an illness. The app has its words for much that hurts, so one is too few for help.
    */
-  const findNamed = (question: string, topic: AssistantTopicId): Reading[] =>
-    search(question)
+  function findNamed(question: string, topic: AssistantTopicId): Reading[] {
+    search ??= createSearch<Reading>([
+      ...articles.map(searchedArticle),
+      ...help.map(searchedGuide),
+    ]);
+    return search(question)
       .filter(({ entry, named }) => named > (isHelp(entry) && topic !== 'app' ? 1 : 0))
       .map(({ entry }) => entry);
+  }
 
   /** In the order of the journey's subjects. */
   const readingOn = (journey: AssistantJourney | undefined): Article[] => {
