@@ -23,6 +23,8 @@ type What =
   | 'loss'
   | 'birth'
   | 'birth, nursing'
+  /** She follows it no longer, and an older app doesn't say why. */
+  | 'left'
   /** On which that loss or birth really was. */
   | 'right day'
   | 'nursing'
@@ -138,6 +140,9 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
       now = { mode: 'cycle', method: 'none', isNursing };
       const reason = what === 'loss' ? 'ended' : 'birth';
       save(day, { pregnancyExit: { reason, date: dateOf(on) } });
+    } else if (what === 'left') {
+      now = { ...now, mode: 'cycle' };
+      save(day);
     } else if (now.mode === 'pregnancy') {
       // Nothing else is asked then.
     } else if (what === 'pregnant') {
@@ -241,7 +246,8 @@ export function randomLife(seed: number): Life {
     some(() => add(onTheWay(), 'other blood', { days: between(1, 4) }));
     const follow = (told: number) =>
       add(lastPeriod, oneOf(['pregnant', 'pregnant since']), { told });
-    if (chance(0.5)) follow(onTheWay());
+    const isFollowed = chance(0.5);
+    if (isFollowed) follow(onTheWay());
     add(end, 'other blood', { days: isLost ? between(4, 14) : between(20, 40) });
     const told = end + oneOf([0, 0, between(1, 20)]);
     const named = chance(0.8) ? end : between(end, told);
@@ -250,6 +256,7 @@ export function randomLife(seed: number): Life {
     const birth = isNursing ? 'birth, nursing' : 'birth';
     if (isTold) add(named, isLost ? 'loss' : birth, { told });
     if (isTold && named !== end) add(end, 'right day', { told: told + between(0, 5) });
+    if (!isTold && isFollowed) add(end, 'left', { told: told + 1 });
     // The next scan may show that it goes on.
     if (isLost && chance(0.05)) follow(told + 6);
     some(() => add(end + between(7, 40), oneOf(['positive', 'negative'])));

@@ -46,12 +46,16 @@ journey('a goal changes to a pregnancy and, after its end, back to the cycle', a
   await tap('بارداری‌ام پایان یافته');
   await tap('امروز، 20 خرداد 1405');
   await tap('ادامه');
+  // The browser's own way back doesn't drop what she has just said.
+  await sees(/وضعیت سلامت/);
+  await page.goBack();
+  await tap('ادامه');
   await sees(/وضعیت سلامت/);
   await tap('رد کردن');
   await sees(/وقتی پریودت برگشت، تاریخ آن را در تقویم ثبت کن/);
   assert.equal(
     await page
-      .getByText(/شیردهی|رشد جنین/)
+      .getByText(/شیردهی|رشد جنین|آخرین پریود/)
       .filter({ visible: true })
       .count(),
     0,

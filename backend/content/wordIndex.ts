@@ -14,7 +14,7 @@ const bareOf = (word: string): string =>
   word
     .replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
     .replace(/(?<=..)گی$/, 'ه')
-    .replace(/(?<=..)و?ا(?=[نم])/g, 'و');
+    .replace(/(?<=.)و?ا(?=[نم])/g, 'و');
 
 /** «میخاره» and «خارش» have one in common. */
 const stemsOf = (word: string, shortest: number): string[] =>
@@ -29,7 +29,7 @@ const sameAs = (stem: string) => groups.filter((words) => words.includes(stem)).
 
 /** One word for all that mean the same. */
 export const mainWordOf = (word: string): string =>
-  stemsOf(word, 2).flatMap((stem) => sameAs(stem)[0] ?? [])[0] ?? word;
+  stemsOf(word, 2).flatMap((stem) => sameAs(stem)[0] ?? [])[0] ?? readingsOf(word)[0] ?? word;
 
 /** Each word joined to the next one: blanks are missed as easily as letters. */
 export const pairsOf = (words: string[]): string[] =>
@@ -82,6 +82,5 @@ export function createWordIndex(entries: { subjects: Place[]; texts: Place[] }[]
   /** Undefined for a word that nobody says. Only subjects are found by their beginning or a slip. */
   return (word: string): Worths | undefined =>
     worthsOf(stemsOf(word, 2).flatMap((stem) => [stem, ...sameAs(stem)])) ??
-    worthsOf(stemsOf(word.replace(/^ن/, ''), 3)) ??
     worthsOf([...subjectWords].filter((meant) => meant.startsWith(word) || isSlip(word, meant)));
 }

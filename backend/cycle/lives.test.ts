@@ -40,7 +40,8 @@ const endings = ({ facts }: Moment) => {
   });
 };
 const isSoonAfterEnding = (moment: Moment) =>
-  endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84));
+  endings(moment).some(({ what, on }) => moment.today - on < (what === 'loss' ? 56 : 84)) ||
+  moment.facts.some(({ what, told }) => what === 'left' && moment.today - told < 56);
 
 const isTest = (what: string) => /positive|faint|negative/.test(what);
 
@@ -69,7 +70,10 @@ function isTestDanger(moment: Moment): boolean {
 
 /** At the age of the menopause, this bleeding or the one before it came after a year without. */
 function isAfterYear(moment: Moment, days = 365 + 14): boolean {
-  const [first = 0, second = first, third = second] = bleedings(moment).slice(-3);
+  const known = bleedings(moment);
+  // Whether her periods had ended before Kelva only she can tell.
+  if (ageOf(moment) >= 55 && (known[0] ?? 0) >= 0) known.unshift(-999);
+  const [first = 0, second = first, third = second] = known.slice(-3);
   return ageOf(moment) >= 45 && Math.max(second - first, third - second) >= days;
 }
 const ageOf = ({ age, today }: Moment) => ageOn(dateOf(today), 1400 - age) ?? 0;
@@ -95,7 +99,7 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
   'blood after a positive test is urgent until she says what became of it': (moment) =>
     isTestDanger(moment) && !moment.reads.urgent && 'nothing is urgent',
 
-  'blood in the weeks after a loss or a birth is urgent': (moment) =>
+  'blood in the weeks after a loss, a birth or an end unknown is urgent': (moment) =>
     isSoonAfterEnding(moment) && !moment.reads.urgent && 'nothing is urgent',
 
   'from 45 on, blood after a year without is urgent': (moment) => {

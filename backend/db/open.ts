@@ -62,10 +62,11 @@ export async function openDatabase(
 /** Whoever forgets DATABASE_URL would go on with what the accounts were on the day of the move. */
 function refuseMoved(folder: string): void {
   const mark = movedMark(folder);
-  if (existsSync(mark))
-    throw new StartError(
-      `The data in DATA_DIR (${folder}) have moved: set DATABASE_URL to their new database, or delete ${mark} to go back to what they were before.`,
-    );
+  if (!existsSync(mark)) return;
+  const wayBack = `, or delete ${mark} to go back to what they were before`;
+  throw new StartError(
+    `The data in DATA_DIR (${folder}) have moved: set DATABASE_URL to their new database${holdsData(folder) ? wayBack : ''}.`,
+  );
 }
 
 async function refuseNew(pool: Pool): Promise<void> {

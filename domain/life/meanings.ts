@@ -33,8 +33,11 @@ const noForecast = 'بعد از یک سال بدون پریود، پیش‌بی�
 const written = (day: DateKey) => formatDateKey(day, 'd MMMM yyyy');
 const onDay = (words: string, day: DateKey | undefined) =>
   day ? `${words}: ${written(day)}` : words;
-const monthsBetween = (from: DateKey, to: DateKey) =>
-  Math.floor((daysBetween(from, to) * 12) / 365);
+/** None where nobody knows of an earlier period. */
+function monthsWithout(from: DateKey, to: DateKey): string {
+  const months = Math.floor((daysBetween(from, to) * 12) / 365);
+  return months > 0 ? `، بعد از ${months} ماه بدون پریود ثبت‌شده` : '';
+}
 const weeksPregnant = ({ maternity }: Life) =>
   maternity?.week === undefined ? 'باردار' : `باردار، ${maternity.week} هفته`;
 /** Of a birth before she began with Kelva nobody knows the day. */
@@ -77,7 +80,13 @@ const afterLoss = {
   openQuestion: null,
   hasCycles: true,
   reading: reading.afterLoss,
-  unasked: ['postpartumStatus', 'contraception', 'stoppedContraception', 'conceiveDuration'],
+  unasked: [
+    'lastPeriodStart',
+    'postpartumStatus',
+    'contraception',
+    'stoppedContraception',
+    'conceiveDuration',
+  ],
   forDoctor: ({ since }) => onDay('پایان بارداری', since),
 } satisfies Partial<Meaning>;
 const afterBirth = {
@@ -86,7 +95,7 @@ const afterBirth = {
   openQuestion: null,
   hasCycles: true,
   reading: reading.afterBirth,
-  unasked: ['stoppedContraception'],
+  unasked: ['lastPeriodStart', 'stoppedContraception'],
   forDoctor: birthForDoctor,
 } satisfies Partial<Meaning>;
 const withBaby = {
@@ -109,7 +118,7 @@ const afterYear = {
   unasked: [],
   forDoctor: ({ since = '', bledOn }) =>
     bledOn
-      ? `خون‌ریزی از ${written(bledOn)}، بعد از ${monthsBetween(since, bledOn)} ماه بدون پریود ثبت‌شده`
+      ? `خون‌ریزی از ${written(bledOn)}${monthsWithout(since, bledOn)}`
       : `یک سال یا بیشتر بدون پریود ثبت‌شده؛ آخرین پریود: ${written(since)}`,
 } satisfies Partial<Meaning>;
 
@@ -220,7 +229,7 @@ const meanings: Record<LifeStage, Meaning> = {
   },
   yearWithoutRecord: {
     ...afterYear,
-    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخ دو پریود آخرت را ثبت کن. ${bleeding.newBleeding}`,
+    insteadOfForecast: `${noForecast} اگر در این مدت پریود داشتی و ثبت نکردی، تاریخ سه پریود آخرت را ثبت کن. ${bleeding.newBleeding}`,
     openQuestion: 'yearWithoutPeriod',
   },
   pastMenopause: { ...afterYear, insteadOfForecast: `${noForecast} ${bleeding.newBleeding}` },

@@ -47,7 +47,7 @@ type AfterPregnancy = {
   positiveOn?: DateKey;
 };
 
-/** Begins a year after the last period. */
+/** Begins a year after the last period, which lies at the beginning of time if nobody knows of any. */
 type YearTime = {
   kind: 'yearWithoutRecord';
   start: DateKey;
@@ -109,30 +109,29 @@ const untoldBirths = (contexts: Facts['contexts'], pregnancies: readonly Blocked
     const isKnown = pregnancies.some(
       ({ end, ending }) => end && ending && Math.abs(daysBetween(end, start)) < YEAR,
     );
-    if (isKnown) return [];
-    return [
-      {
-        kind: 'afterBirth',
-        start,
-        end: addDateDays(start, DANGEROUS_DAYS.birth),
-        periodsFrom: start,
-      },
-    ];
+    return isKnown ? [] : [weeksAfter('birth', start)];
   });
 
 function aftermathOf(range: BlockedRange, leftOver?: DateKey): AfterPregnancy[] {
-  const { end: start, ending } = range;
-  if (!start || !ending) return [];
-  return [
-    {
-      kind: ending === 'birth' ? 'afterBirth' : 'afterLoss',
-      start,
-      end: addDateDays(start, DANGEROUS_DAYS[ending]),
-      periodsFrom: addDateDays(lastBleedingDay(range), 1),
-      ...(leftOver && leftOver > start && { positiveOn: leftOver }),
-    },
-  ];
+  const { end, ending } = range;
+  if (!end) return [];
+  // Older apps don't say how it ended: it may have been lost.
+  if (!ending) return [weeksAfter('ended', addDateDays(end, 1))];
+  const weeks = weeksAfter(ending, end, addDateDays(lastBleedingDay(range), 1));
+  return [leftOver && leftOver > end ? { ...weeks, positiveOn: leftOver } : weeks];
 }
+
+/** Where nobody knows the day, any bleeding may be a period. */
+const weeksAfter = (
+  ending: keyof typeof DANGEROUS_DAYS,
+  start: DateKey,
+  periodsFrom = start,
+): AfterPregnancy => ({
+  kind: ending === 'birth' ? 'afterBirth' : 'afterLoss',
+  start,
+  end: addDateDays(start, DANGEROUS_DAYS[ending]),
+  periodsFrom,
+});
 
 /** Days with at most one between them are one bleeding. */
 export function bleedsOf(days: readonly DateKey[]): Bleed[] {
@@ -207,7 +206,10 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   const pregnancies = timesOf(times, 'pregnant');
   // Blood after a positive test, too, ends a time without.
   const untested = times.filter(({ kind }) => kind !== 'bleedingAfterTest');
-  const latest = periodStarts(facts, untested).slice(-3);
+  const starts = periodStarts(facts, untested);
+  // They may have ended before she told anything, unless she names one of that time.
+  const isKnown = age < SURE_MENOPAUSE_AGE || (starts[0] ?? today) < (told[0]?.toldOn ?? today);
+  const latest = (isKnown ? starts : [beginning, ...starts]).slice(-3);
   for (const [index, lastPeriod] of latest.entries()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;

@@ -70,7 +70,8 @@ function withoutSlips(contexts: readonly AccountContext[]): AccountContext[] {
     const before = kept.at(-1);
     if (pregnancyExit?.reason === 'correction')
       kept.splice(kept.findLastIndex((earlier) => !isPregnancy(earlier)) + 1);
-    else if (before && isPregnancy(before)) isOfEarlierChild = pregnancyExit?.reason === 'ended';
+    else if (pregnancyExit && before && isPregnancy(before))
+      isOfEarlierChild = pregnancyExit.reason === 'ended';
     // Once she has said that she isn't nursing, her next word is a new one.
     if (lifeStage === 'natural') isOfEarlierChild = false;
     const own = hormonalMethod === 'none' ? 'natural' : 'hormonal';

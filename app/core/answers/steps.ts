@@ -28,7 +28,8 @@ const noEstimate =
   'در این دوران، پریود و روزهای باروری را تخمین نمی‌زنیم. ثبت علائم و مرور تاریخچه در دسترس است.';
 const hormonalMethod =
   'با روش هورمونی، چرخه را پیش‌بینی نمی‌کنیم. ثبت علائم و مرور تاریخچه در دسترس است.';
-const otherMethod = 'این روش هورمونی نیست؛ پیش‌بینی چرخه ادامه پیدا می‌کند.';
+const otherMethod = 'این روش هورمونی نیست و پیش‌بینی چرخه را متوقف نمی‌کند.';
+const fromTheRest = 'تخمین‌ها از پاسخ‌های دیگر و ثبت‌های خودت به دست می‌آیند.';
 
 const pages: Record<StepId, Omit<OnboardingStep, 'id'>> = {
   'self-use': {
@@ -60,7 +61,7 @@ const pages: Record<StepId, Omit<OnboardingStep, 'id'>> = {
     descriptions: {
       [answerLabels.postpartumStatus.postpartum]: noEstimate,
       [answerLabels.postpartumStatus.breastfeeding]: noEstimate,
-      [answerLabels.postpartumStatus.none]: 'تخمین‌ها از پاسخ‌های دیگر و ثبت‌های خودت به دست می‌آیند.',
+      [answerLabels.postpartumStatus.none]: fromTheRest,
       [answerLabels.postpartumStatus.undisclosed]:
         'این وضعیت نامشخص می‌ماند. هر وقت خواستی، پاسخت را در پروفایل سلامت عوض کن.',
     },
@@ -115,7 +116,7 @@ const pages: Record<StepId, Omit<OnboardingStep, 'id'>> = {
     text: 'روش‌های هورمونی ممکن است الگوی طبیعی چرخه را تغییر بدهند؛ برای همین، روش جلوگیری‌ات روی پیش‌بینی اثر دارد.',
     choices: Object.values(answerLabels.contraception),
     descriptions: {
-      [answerLabels.contraception.none]: 'پیش‌بینی چرخه از روی ثبت‌های خودت ادامه پیدا می‌کند.',
+      [answerLabels.contraception.none]: fromTheRest,
       [answerLabels.contraception.combined]: hormonalMethod,
       [answerLabels.contraception.progestin]: hormonalMethod,
       [answerLabels.contraception.implant_injection]: hormonalMethod,

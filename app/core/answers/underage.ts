@@ -8,8 +8,8 @@ import type { ProfileAnswers } from './profileAnswers';
 const ADULT_AGE = 18;
 
 /**
- * Whether nobody offers her anything on conceiving, contraception or desire. What she looks up or logs
- * is answered all the same, and whoever wants a child has asked for it.
+ * Whether nobody offers her anything on conceiving, contraception or desire, nor tests of later years.
+ * What she looks up or logs is answered all the same, and whoever wants a child has asked for it.
  */
 export function isUnderage(mode: ExperienceMode, answers: ProfileAnswers): boolean {
   const age = ageOn(tehranDateKey(), Number(answers['birth-year.0']?.[0]));
@@ -21,6 +21,7 @@ export const topicsForAdults = [
   ...['contraception', 'combined-pill', 'withdrawal', 'iud'],
   ...['ovulation', 'cervical-mucus', 'lh-test', 'preconception', 'fertility-evaluation'],
   ...['sexual-desire', 'sexual-health', 'painful-sex'],
+  ...['cervical-screening', 'premarital-screening'],
 ];
 
 const { interests } = answerLabels;

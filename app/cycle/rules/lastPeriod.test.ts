@@ -1,7 +1,7 @@
 import type { BlockedRange } from 'domain/cycle/pregnancy';
 import type { Life } from 'domain/life/stage';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
-import { lastPeriodBeforeTest } from './lastPeriod';
+import { lastPeriodBeforeTest, lastPeriodIn } from './lastPeriod';
 
 const tested = (since: string): Life => ({ stage: 'bleedingAfterTest', since });
 const lost = { start: '2026-03-10', end: '2026-04-20', ending: 'ended' } as const;
@@ -21,4 +21,13 @@ test.each<[string, Life, string[], BlockedRange[], string | undefined]>([
     prediction: { generatedOn: '2026-06-10' },
   });
   expect(lastPeriodBeforeTest(snapshot)).toBe(expected);
+});
+
+test('what she bleeds after a year without is no last period either', () => {
+  const [lastPeriod, start] = ['2025-03-17', '2026-03-17'];
+  const snapshot = cycleSnapshot({
+    episodes: [{ start: lastPeriod }, { start: '2026-06-10' }],
+    times: [{ kind: 'yearWithoutRecord', start, end: null, lastPeriod }],
+  });
+  expect(lastPeriodIn(snapshot)).toBe(lastPeriod);
 });

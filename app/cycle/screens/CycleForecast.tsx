@@ -41,7 +41,7 @@ const isAskedAboutYear = ({ life }: CycleSnapshot) =>
 /** Whether she has really had no period since the last one, once it matters. */
 function questionOf(snapshot: CycleSnapshot): string | undefined {
   const { life, prediction } = snapshot;
-  if (isAskedAboutYear(snapshot) && life.since) {
+  if (isAskedAboutYear(snapshot) && life.since !== life.bledOn) {
     const [since, until] = [life.since, life.bledOn].map(
       (day) => day && formatDateKey(day, 'd MMMM yyyy'),
     );

@@ -52,6 +52,7 @@ test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['ownCycle', forecast, ['دیرکرد پریود'], [], ['KQ003', 'KQ001', 'KQ006']],
   ['combinedPill', paused, ['خط کم‌رنگ'], [], ['KQ058', 'KQ032', 'KQ006']],
   ['positiveTest', paused, ['خستگی', 'دل‌درد'], [], ['KQ034', 'KQ031', 'KQ023']],
+  ['positiveTest', paused, ['سرگیجه'], [], ['KQ034', 'KQ031', 'KQ023']],
   // No words on periods for the bleeding of these days, and nothing for old interests.
   ['afterLoss', paused, ['لکه‌بینی', 'غمگین'], ['روش‌های جلوگیری'], ['KQ044', 'KQ023']],
   ['sinceLoss', paused, ['خط کم‌رنگ'], [], ['KQ044', 'KQ032', 'KQ023']],

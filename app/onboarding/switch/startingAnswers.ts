@@ -44,13 +44,11 @@ export function startingAnswers(restored: ProfileAnswers, change: Change): Profi
     if (isEnding(held?.pregnancyExit))
       answers['first-pregnancy.0'] = [answerLabels.firstPregnancy.no];
   }
-  // After a birth or a loss nobody asks when her last period was.
-  if (isOver) answers['last-period.0'] = [];
   // The contraception that she named before is one that she gave up.
   if (isOver || (isNew && held?.mode === 'ttc')) drop('contraception.0');
-  // Whether she is breastfeeding is asked anew after a birth, and never after a loss: what she said
-  // before tells of an earlier child.
-  if (isOver) drop('postpartum-status.0');
+  // What she said of breastfeeding and of her last period tells of the time before: the one is asked
+  // anew after a birth, and never after a loss, the other told in the calendar.
+  if (isOver) drop('postpartum-status.0', 'last-period.0');
   for (const key of unaskedKeys(change)) answers[key] ??= [];
   return answers;
 }

@@ -28,7 +28,8 @@ export function useSwitchSetup(props: SwitchProps) {
   const [flow] = useState(() => setupFlow(mode, held, datingOnly));
   const [index, setIndex] = useState(0);
   const [said, setSaid] = useState<ProfileAnswers>({});
-  useUnsavedWork(Object.keys(said).length > 0);
+  // How a pregnancy ended is said before the first of these pages.
+  useUnsavedWork(basis.pregnancyExit !== undefined || Object.keys(said).length > 0);
 
   const save = async ({ answers, isLast, isCorrection }: Confirmed) => {
     const next = answersForMode(mode, answers);

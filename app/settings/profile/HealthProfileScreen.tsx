@@ -19,6 +19,7 @@ import { PersonalHero } from '@/core/widgets/rows/PersonalHero';
 import { SettingsNote } from '@/core/widgets/rows/SettingsNote';
 import { useCycle } from '@/cycle/data/useCycle';
 import { useHasLost } from '@/cycle/data/useLife';
+import { lastPeriodIn } from '@/cycle/rules/lastPeriod';
 import { datingSummary } from '@/onboarding/dating/datingSummary';
 import { answerSummary, profileGroups, rowsOf } from './profileRows';
 
@@ -26,7 +27,7 @@ export function HealthProfileScreen() {
   const { experience, profileAnswers } = useAppStore();
   const cycle = useCycle();
   const hasLost = useHasLost(cycle);
-  const lastPeriod = cycle.data?.episodes.at(-1)?.start;
+  const lastPeriod = cycle.data && lastPeriodIn(cycle.data);
   const answers = {
     ...profileAnswers,
     // What she told in the setup grows old; the period that she recorded last is the last one.
