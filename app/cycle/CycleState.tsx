@@ -3,7 +3,7 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { TextLink } from '@/core/widgets/buttons/TextLink';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { ReadingState } from '@/core/widgets/ReadingState';
 import type { useCycle } from './data/useCycle';
 
@@ -39,7 +39,7 @@ function FailureLine({ cycle: { refreshing, retry } }: Props) {
   return (
     <View aria-live="polite" style={styles.line}>
       <AppText style={styles.text}>{refreshing ? loadingTitle : errorTitle}</AppText>
-      {!refreshing && <TextLink label="تلاش دوباره" weight="semibold" onPress={retry} />}
+      {!refreshing && <UnderlinedLink label="تلاش دوباره" weight="semibold" onPress={retry} />}
     </View>
   );
 }

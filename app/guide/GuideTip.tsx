@@ -3,7 +3,7 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { TextLink } from '@/core/widgets/buttons/TextLink';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { Icon } from '@/core/widgets/icons';
 import { Press } from '@/core/widgets/Press';
 import { useGuide } from './guideStore';
@@ -35,7 +35,7 @@ export function GuideTip({ id }: { id: CoachTipId }) {
             متوجه شدم
           </AppText>
         </Press>
-        <TextLink
+        <UnderlinedLink
           label="بیشتر بخوان"
           onPress={() => {
             dismiss();

@@ -15,7 +15,7 @@ import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { openReading } from '@/core/navigation/openReading';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
-import { TextLink } from '@/core/widgets/buttons/TextLink';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { snapshotDay } from '@/cycle/rules/cycleDays';
 import { shouldAskPeriodConfirmation } from '@/cycle/rules/periodEstimates';
@@ -44,7 +44,7 @@ export function CycleOverview({ snapshot, dial, selected, today, advice }: Props
       {snapshot.prediction.forecastStatus === 'available' && (
         <AppText style={styles.source}>{predictionSource(snapshot)}</AppText>
       )}
-      <TextLink
+      <UnderlinedLink
         label="مبنای تخمین"
         weight="semibold"
         onPress={() => router.push('/(app)/cycle-basis')}
@@ -126,7 +126,7 @@ function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'
       ) : null}
       <AppText style={styles.note}>{advice ? besideAdvice(note) : note}</AppText>
       {!advice && article && (
-        <TextLink
+        <UnderlinedLink
           label={article.title}
           weight="semibold"
           onPress={() => openReading(article)}

@@ -12,7 +12,7 @@ import { features } from '@/core/features';
 import { useAction } from '@/core/loading/useAction';
 import { AppText } from '@/core/widgets/AppText';
 import { ReadingButton } from '@/core/widgets/buttons/ReadingButton';
-import { TextLink } from '@/core/widgets/buttons/TextLink';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { LengthCounter } from '@/core/widgets/inputs/LengthCounter';
 import { TextField } from '@/core/widgets/inputs/TextField';
 import { AvatarBubble } from '../AvatarBubble';
@@ -50,7 +50,12 @@ export function CommentComposer({ articleId, answered, text, onWrite, onCancel, 
           <AppText weight="semibold" style={styles.grow}>
             {answering}
           </AppText>
-          <TextLink label="انصراف" spoken="انصراف از پاسخ" onPress={onCancel} style={styles.link} />
+          <UnderlinedLink
+            label="انصراف"
+            spoken="انصراف از پاسخ"
+            onPress={onCancel}
+            style={styles.link}
+          />
         </View>
       )}
       <TextField
@@ -91,7 +96,7 @@ function Signature() {
       <AvatarBubble glyph={glyph} color={color} size={28} />
       <AppText style={[styles.grow, styles.muted]}>{`با نام «${name}» فرستاده می‌شود`}</AppText>
       {features.communityProfile && (
-        <TextLink
+        <UnderlinedLink
           label="تغییر"
           spoken="تغییر نام و آواتار"
           onPress={() => router.push('/(app)/community-profile')}

@@ -6,7 +6,7 @@ import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { TextLink } from '@/core/widgets/buttons/TextLink';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { Pill } from '@/core/widgets/Pill';
 import { AvatarBubble } from '../AvatarBubble';
 import { commentAuthor } from './commentThreads';
@@ -45,7 +45,7 @@ export function CommentItem({ comment, onAnswer }: Props) {
         {body}
       </AppText>
       {status === 'approved' && (
-        <TextLink
+        <UnderlinedLink
           label="پاسخ"
           spoken={`پاسخ به ${name}`}
           onPress={() => onAnswer(comment)}

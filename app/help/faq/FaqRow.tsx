@@ -3,7 +3,7 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { TextLink } from '@/core/widgets/buttons/TextLink';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { FoldLine } from '@/core/widgets/FoldLine';
 import { openHelpArticle } from '@/guide/openHelp';
 import type { FaqEntry } from './faqGroups';
@@ -19,7 +19,7 @@ export function FaqRow({ entry, expanded, last, onToggle }: Props) {
       {expanded && (
         <View style={styles.answer}>
           <AppText style={styles.text}>{entry.answer}</AppText>
-          <TextLink
+          <UnderlinedLink
             label="خواندن راهنمای کامل"
             onPress={() => openHelpArticle(entry.helpId)}
             style={styles.link}

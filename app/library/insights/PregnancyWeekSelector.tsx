@@ -7,7 +7,7 @@ import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { openDating } from '@/core/navigation/openDating';
 import { openPregnancyEnd } from '@/core/navigation/openPregnancyEnd';
 import { AppText } from '@/core/widgets/AppText';
-import { TextLink } from '@/core/widgets/buttons/TextLink';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { Choice } from '@/core/widgets/inputs/Choice';
 import { Press } from '@/core/widgets/Press';
 import type { WeekChoice } from './useWeekChoice';
@@ -67,7 +67,7 @@ export function PregnancyWeekSelector({ selected, current, choose }: WeekChoice)
         </AppText>
       )}
       {current !== undefined && current !== selected && (
-        <TextLink label="بازگشت به هفتهٔ فعلی" onPress={() => choose(current)} />
+        <UnderlinedLink label="بازگشت به هفتهٔ فعلی" onPress={() => choose(current)} />
       )}
     </View>
   );

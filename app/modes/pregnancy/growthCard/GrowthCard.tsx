@@ -5,7 +5,7 @@ import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
 import { BrandLogo } from '@/core/widgets/brand/BrandLogo';
-import { TextLink } from '@/core/widgets/buttons/TextLink';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { Card } from '@/core/widgets/Card';
 import { Pill } from '@/core/widgets/Pill';
 import { pregnancyGrowth } from '../growth';
@@ -82,7 +82,7 @@ export function GrowthCard({ current, explore = false, onPreset }: Props) {
           <View style={styles.due}>
             <AppText style={styles.caption}>{`زایمان احتمالی: ${current.dueLabel}`}</AppText>
             {!isOwn && (
-              <TextLink
+              <UnderlinedLink
                 label="هفتهٔ من"
                 spoken="برگشت به هفته فعلی بارداری"
                 weight="semibold"

@@ -6,7 +6,7 @@ import { BaseButton, type ButtonProps } from './BaseButton';
 type Props = ButtonProps & { weight?: TextWeight; style?: StyleProp<ViewStyle> };
 
 /** A way on that stands back behind the buttons: underlined words, as high as a finger needs. */
-export function TextLink({ weight = 'regular', style, ...button }: Props) {
+export function UnderlinedLink({ weight = 'regular', style, ...button }: Props) {
   const { home } = useTheme().colors;
   return (
     <BaseButton
