@@ -60,6 +60,8 @@ journey('turning the ring, and a few minutes of stories', async (road) => {
   await drag(from, to);
   await shows(5, '');
 
+  // Or the story would go on by itself, on a slow machine before she does.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await tap(/3 بخش کوتاه$/);
   await page.waitForURL(/\/story/);
   const part = (number: number) => page.getByLabel(`بخش ${number} از 3`).waitFor();

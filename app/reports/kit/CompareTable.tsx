@@ -18,7 +18,8 @@ export function CompareTable({ columns, rows }: { columns: string[]; rows: Compa
           <AppText
             key={column}
             weight={index === 0 ? 'bold' : 'regular'}
-            numberOfLines={1}
+            // A date of last year needs two.
+            numberOfLines={2}
             adjustsFontSizeToFit
             style={[styles.cell, styles.small, index === 0 && styles.first]}
           >
