@@ -17,7 +17,7 @@ type Records = {
   log?: Record<number, Partial<DailyEntry>>;
 };
 
-export type Life = Records & {
+export type Past = Records & {
   answers?: AccountAnswers;
   context?: Partial<AccountContextChange>;
 };
@@ -32,7 +32,7 @@ export async function write(person: Person, request: `${string} /${string}`, bod
 /** An account whose questions are answered, without walking through them. */
 export async function settle(
   backend: TestBackend,
-  { answers, context, ...records }: Life = {},
+  { answers, context, ...records }: Past = {},
 ): Promise<Person> {
   const person = await backend.signIn();
   const { revision } = (await person.call('GET /v1/me/onboarding')).body;

@@ -6,7 +6,7 @@ import { heardWords, readingsOf } from './assistant/urgent/heard';
  * «می کردن» would be one word.
  */
 const stopWords = new Set(
-  'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کردن کردم کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه چیه چیست کی کجا چند چقدر یعنی چگونه آیا ام امروز فردا الان شوهر شوهرم همسر همسرم نامزد نامزدم پارتنر پارتنرم میکنه میکنم داره دارم'
+  'من تو ما که را رو از به با برای در و یا این آن یک هم است هست می کردن کردم کنم کن چطور چرا درباره مورد بیشتر توضیح بده بگو لطفا میخواهم خواهم بدانم بخوانم چی چه چیه چیست کی کجا چند چقدر یعنی چگونه آیا ام امروز الان شوهر شوهرم همسر همسرم نامزد نامزدم پارتنر پارتنرم میکنه میکنم داره دارم شده'
     .split(' ')
     .flatMap(spokenWords),
 );
@@ -26,7 +26,8 @@ export const nameOf = (text: string): string[] => tellingWords(text).map(rootOf)
 const endings = /^(?:ه?ات?|ی|ه)?(?:[متش](?:و|ون|ونو|ه)?)?$/;
 
 function withoutEndings(word: string): string[] {
-  const roots = [word];
+  // «کاندومو» is «کاندوم را», while «زانو» is whole.
+  const roots = [word, word.replace(/(?<=....)و$/, '')];
   for (let length = Math.max(2, word.length - 6); length < word.length; length += 1) {
     const [start, end] = [word.slice(0, length), word.slice(length)];
     if (endings.test(end)) roots.push(start);
@@ -42,18 +43,17 @@ function withoutEndings(word: string): string[] {
 export const rootsOf = (word: string): string[] =>
   [word, ...readingsOf(word)].flatMap(withoutEndings);
 
-/** Her words by all that they may be. */
-export const byRoot = (words: string[]): ReadonlyMap<string, string> =>
-  new Map(words.flatMap((word) => rootsOf(word).map((root) => [root, word] as const)));
-
-/** What of her words is this name. It counts when all of it is there: «از دست رفتن» is no «دست». */
-export function wordsNaming(name: string[], words: ReadonlyMap<string, string>): string[] {
-  const found = name.flatMap((part) => words.get(part) ?? []);
-  return found.length === name.length ? found : [];
-}
-
-/** How many of the words of a query name what an entry is about. */
+/**
+ * How many of the words of a query name what an entry is about. A name counts when all of it is
+ * there: «از دست رفتن» is no «دست».
+ */
 export function namedIn(query: string): (names: readonly string[][]) => number {
-  const words = byRoot(tellingWords(query));
-  return (names) => new Set(names.flatMap((name) => wordsNaming(name, words))).size;
+  const words = new Map(
+    tellingWords(query).flatMap((word) => rootsOf(word).map((root) => [root, word] as const)),
+  );
+  const wordsNaming = (name: string[]) => {
+    const found = name.flatMap((part) => words.get(part) ?? []);
+    return found.length === name.length ? found : [];
+  };
+  return (names) => new Set(names.flatMap(wordsNaming)).size;
 }

@@ -3,7 +3,7 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { Press } from '@/core/widgets/Press';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { ReadingState } from '@/core/widgets/ReadingState';
 import type { useCycle } from './data/useCycle';
 
@@ -39,13 +39,7 @@ function FailureLine({ cycle: { refreshing, retry } }: Props) {
   return (
     <View aria-live="polite" style={styles.line}>
       <AppText style={styles.text}>{refreshing ? loadingTitle : errorTitle}</AppText>
-      {!refreshing && (
-        <Press onPress={retry} style={styles.retry}>
-          <AppText weight="semibold" style={styles.retryLabel}>
-            تلاش دوباره
-          </AppText>
-        </Press>
-      )}
+      {!refreshing && <UnderlinedLink label="تلاش دوباره" weight="semibold" onPress={retry} />}
     </View>
   );
 }
@@ -61,10 +55,4 @@ const sheet = (colors: Palette) =>
       columnGap: spacing.md,
     },
     text: { ...readingTypography.caption, color: colors.home.muted },
-    retry: { minHeight: 44, justifyContent: 'center' },
-    retryLabel: {
-      ...readingTypography.caption,
-      textDecorationLine: 'underline',
-      color: colors.home.ink,
-    },
   });

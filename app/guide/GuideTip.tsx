@@ -3,6 +3,7 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { Icon } from '@/core/widgets/icons';
 import { Press } from '@/core/widgets/Press';
 import { useGuide } from './guideStore';
@@ -34,16 +35,14 @@ export function GuideTip({ id }: { id: CoachTipId }) {
             متوجه شدم
           </AppText>
         </Press>
-        <Press
+        <UnderlinedLink
           label="بیشتر بخوان"
           onPress={() => {
             dismiss();
             openHelpArticle(helpId);
           }}
           style={styles.more}
-        >
-          <AppText style={styles.moreLabel}>بیشتر بخوان</AppText>
-        </Press>
+        />
       </View>
       <View style={styles.arrow} />
     </View>
@@ -71,8 +70,7 @@ const sheet = ({ home }: Palette) =>
       backgroundColor: home.ink,
     },
     doneLabel: { ...readingTypography.caption, color: home.background },
-    more: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.sm },
-    moreLabel: { ...readingTypography.caption, textDecorationLine: 'underline', color: home.ink },
+    more: { paddingHorizontal: spacing.sm },
     arrow: {
       position: 'absolute',
       right: 32,

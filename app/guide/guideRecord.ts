@@ -1,3 +1,5 @@
+import { fieldsOf, valueIn } from '@/core/loading/fromOutside';
+
 /** What the phone remembers of how far she has come with the app's guidance. */
 export type GuideRecord = {
   /** Getting-started tasks, first done first. */
@@ -20,17 +22,9 @@ export const emptyRecord: GuideRecord = {
 const texts = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((item) => typeof item === 'string').slice(0, MOST_READ) : [];
 
-function membersOf(stored: string | null): Record<string, unknown> {
-  try {
-    return Object(JSON.parse(stored ?? 'null'));
-  } catch {
-    return {};
-  }
-}
-
 /** Whatever can't be read counts as not there. */
 export function parseGuideRecord(stored: string | null): GuideRecord {
-  const { done, seenTips, hidden, celebrated } = membersOf(stored);
+  const { done, seenTips, hidden, celebrated } = fieldsOf(valueIn(stored));
   return {
     done: texts(done),
     seenTips: texts(seenTips),

@@ -7,10 +7,15 @@ export function Picture(props: PictureProps) {
   return (
     <View style={[styles.frame, style]}>
       <img
+        key={source}
         src={String(source)}
         alt={label}
         draggable={false}
-        onError={onError}
+        onError={({ currentTarget }) => {
+          // Without a connection, the browser would draw a torn picture in its place.
+          currentTarget.style.opacity = '0';
+          onError?.();
+        }}
         style={{ width: '100%', height: '100%', objectFit: fit, objectPosition: position }}
       />
     </View>

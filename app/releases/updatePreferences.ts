@@ -1,3 +1,4 @@
+import { fieldsOf, valueIn } from '@/core/loading/fromOutside';
 import { report } from '@/core/loading/report';
 import { getItem, setItem } from '@/platform/secureStore';
 
@@ -16,16 +17,9 @@ export type AppUpdatePreferences = {
 const isCohort = (value: unknown): value is number =>
   Number.isInteger(value) && Number(value) >= 0 && Number(value) < COHORTS;
 
-async function readStored(): Promise<Partial<Record<keyof AppUpdatePreferences, unknown>>> {
-  try {
-    return JSON.parse((await getItem(KEY)) ?? '') ?? {};
-  } catch {
-    return {};
-  }
-}
-
 export async function loadPreferences(): Promise<AppUpdatePreferences> {
-  const { cohort, dismissedId, dismissedUntil } = await readStored();
+  const stored = await getItem(KEY).catch(() => null);
+  const { cohort, dismissedId, dismissedUntil } = fieldsOf(valueIn(stored));
   return {
     cohort: isCohort(cohort) ? cohort : Math.floor(Math.random() * COHORTS),
     dismissedId: typeof dismissedId === 'string' ? dismissedId : null,

@@ -1,4 +1,4 @@
-import { fieldsOf } from '@/core/backend/fieldsOf';
+import { fieldsOf, valueIn } from '@/core/loading/fromOutside';
 import type { TappedNotification } from '@/platform/localNotifications';
 
 const reminderRoutes = [
@@ -15,14 +15,6 @@ const pushRoutes = [
   '/(app)/(tabs)/today',
 ] as const;
 
-function parsed(text: string | undefined) {
-  try {
-    return fieldsOf(JSON.parse(text ?? ''));
-  } catch {
-    return {};
-  }
-}
-
 const isParameter = ([name, value]: [string, unknown]) =>
   /^[a-z]{1,20}$/i.test(name) && typeof value === 'string' && value.length <= 80;
 
@@ -31,7 +23,7 @@ export function notificationTarget({ data, pushedText }: TappedNotification) {
   const own = fieldsOf(data);
   const reminder = reminderRoutes.find((route) => route === own.href);
   if (reminder) return { pathname: reminder, params: {} };
-  const { href, params } = own.href ? own : parsed(pushedText);
+  const { href, params } = own.href ? own : fieldsOf(valueIn(pushedText));
   const pathname = pushRoutes.find((route) => route === href);
   if (!pathname) return undefined;
   const kept = Object.entries(fieldsOf(params)).filter(isParameter);

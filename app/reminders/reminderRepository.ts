@@ -1,3 +1,4 @@
+import { valueIn } from '@/core/loading/fromOutside';
 import {
   askNotificationPermission,
   cancelNotification,
@@ -57,13 +58,8 @@ async function cancelOwned(leave: LocalNotification[] = []): Promise<Set<string>
 export const reminderRepository = {
   /** Null when nothing readable is stored. */
   async load(): Promise<ReminderSettings | null> {
-    const stored = await getItem(REMINDERS_KEY);
-    if (!stored) return null;
-    try {
-      return normalizeReminderSettings(JSON.parse(stored));
-    } catch {
-      return null;
-    }
+    const stored = valueIn(await getItem(REMINDERS_KEY));
+    return stored ? normalizeReminderSettings(stored) : null;
   },
 
   save: (settings: ReminderSettings) => setItem(REMINDERS_KEY, JSON.stringify(settings)),

@@ -1,4 +1,4 @@
-import { fieldsOf } from '@/core/backend/fieldsOf';
+import { fieldsOf } from '@/core/loading/fromOutside';
 export type ReminderSetting = { enabled: boolean; hour: number; minute: number };
 
 export type MedicationReminder = ReminderSetting & {

@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 import { useEffect } from 'react';
 import { useTheme } from '@/core/design/theme';
+import { Boundary } from '@/core/widgets/Boundary';
 import { useGuide } from '@/guide/guideStore';
 import { ReminderSync } from '@/reminders/ReminderSync';
 import { SpotlightHost } from './SpotlightHost';
@@ -12,6 +13,9 @@ const overlaid = {
   animation: 'fade',
   contentStyle: { backgroundColor: 'transparent' },
 } as const;
+
+/** What only goes along with the screens does without a word when it fails. */
+const Nothing = () => null;
 
 /** The stack of every signed-in screen. */
 export function AppLayout() {
@@ -33,8 +37,12 @@ export function AppLayout() {
         <Stack.Screen name="(tabs)" />
         <Stack.Screen name="sex-log" options={overlaid} />
       </Stack>
-      <SpotlightHost />
-      <ReminderSync />
+      <Boundary instead={Nothing}>
+        <SpotlightHost />
+      </Boundary>
+      <Boundary instead={Nothing}>
+        <ReminderSync />
+      </Boundary>
     </>
   );
 }

@@ -15,7 +15,7 @@ import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { openReading } from '@/core/navigation/openReading';
 import { AppText } from '@/core/widgets/AppText';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
-import { Press } from '@/core/widgets/Press';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { HomeRow } from '@/core/widgets/rows/HomeRow';
 import { snapshotDay } from '@/cycle/rules/cycleDays';
 import { shouldAskPeriodConfirmation } from '@/cycle/rules/periodEstimates';
@@ -44,15 +44,12 @@ export function CycleOverview({ snapshot, dial, selected, today, advice }: Props
       {snapshot.prediction.forecastStatus === 'available' && (
         <AppText style={styles.source}>{predictionSource(snapshot)}</AppText>
       )}
-      <Press
+      <UnderlinedLink
         label="مبنای تخمین"
+        weight="semibold"
         onPress={() => router.push('/(app)/cycle-basis')}
         style={styles.link}
-      >
-        <AppText weight="semibold" style={styles.linkLabel}>
-          مبنای تخمین
-        </AppText>
-      </Press>
+      />
       {meaningOf(snapshot.life.stage).openQuestion === 'pregnancy' && <PregnancyRow />}
       {selected <= today && shouldAskPeriodConfirmation(snapshot) && (
         <View style={styles.question}>
@@ -129,11 +126,12 @@ function TrackingState({ snapshot, selected, today, advice }: Omit<Props, 'dial'
       ) : null}
       <AppText style={styles.note}>{advice ? besideAdvice(note) : note}</AppText>
       {!advice && article && (
-        <Press label={article.title} onPress={() => openReading(article)} style={styles.link}>
-          <AppText weight="semibold" style={[styles.linkLabel, styles.article]}>
-            {article.title}
-          </AppText>
-        </Press>
+        <UnderlinedLink
+          label={article.title}
+          weight="semibold"
+          onPress={() => openReading(article)}
+          style={styles.link}
+        />
       )}
     </View>
   );
@@ -160,13 +158,7 @@ const sheet = (colors: Palette) =>
       textAlign: 'center',
       color: colors.home.muted,
     },
-    link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.lg },
-    linkLabel: {
-      ...homeTypography.caption,
-      textDecorationLine: 'underline',
-      color: colors.home.ink,
-    },
-    article: { textAlign: 'center' },
+    link: { paddingHorizontal: spacing.lg },
     question: { alignSelf: 'stretch', gap: spacing.sm, marginTop: spacing.sm },
     questionText: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
   });

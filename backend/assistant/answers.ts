@@ -1,13 +1,14 @@
 import type { AssistantSource } from 'domain/api/assistant';
+import type { ReadingEntry } from 'domain/api/content';
 import type { HelpArticle } from 'domain/api/help';
 import type { AssistantTopicId } from 'domain/assistant';
 import { type AssistantJourney, assistantJourneys } from 'domain/assistant/journeys';
 import { topicById } from 'domain/assistant/topics';
 import { isOverdue, whatCannotWait } from 'domain/assistant/urgent/advice';
 import { answerIn, maternityIn, soundsGrave, urgentReply } from 'domain/assistant/urgent/answer';
-import { rootsOf } from 'domain/named';
+import { tellingWords } from 'domain/named';
 import type { Article } from '../content/articles';
-import { evidenceOf, type Found, helpEvidenceOf, rankEvidence, searchWords } from './evidence';
+import { createSearch, searchedArticle } from '../content/search';
 import { action, type Conversation, guided, herMessages, type Reply } from './reply';
 import {
   afterUrgentReply,
@@ -17,6 +18,19 @@ import {
   prepareNote,
   scriptedReply,
 } from './scriptedReply';
+
+type Guide = Omit<HelpArticle, 'body'>;
+type Reading = ReadingEntry | Guide;
+const isHelp = (entry: Reading): entry is Guide => 'sectionId' in entry;
+
+const searchedGuide = ({ body, ...entry }: HelpArticle) => ({
+  entry,
+  body,
+  names: [entry.title, ...entry.keywords],
+});
+
+/** A short question with one of these in it and no subject goes on with what she asked before. */
+const followUp = /بیشتر|توضیح|یعنی|چطور|چرا|همین|اون|این/;
 
 export type Answer = (text: string, conversation: Conversation) => Reply;
 
@@ -31,11 +45,22 @@ const limitedReply: Reply = {
 
 /** Answers by what was written in advance, else by what the library says. */
 export function createAnswers(articles: Article[], help: HelpArticle[]): Answer {
-  const library = articles.map(evidenceOf);
-  const guides = help.map(helpEvidenceOf);
-  const wordsOfLibrary = new Set(
-    library.flatMap(({ names, mentions }) => [...names.flat(), ...mentions]),
-  );
+  // Only a question needs it, not the start of the back end.
+  let search: ReturnType<typeof createSearch<Reading>> | undefined;
+
+  /**
+   * What she names. A stray word is no reason to show anything: “how are you today” would be
+   * answered with an illness. The app has its words for much that hurts, so one is too few for help.
+   */
+  function findNamed(question: string, topic: AssistantTopicId): Reading[] {
+    search ??= createSearch<Reading>([
+      ...articles.map(searchedArticle),
+      ...help.map(searchedGuide),
+    ]);
+    return search(question)
+      .filter(({ entry, named }) => named > (isHelp(entry) && topic !== 'app' ? 1 : 0))
+      .map(({ entry }) => entry);
+  }
 
   /** In the order of the journey's subjects. */
   const readingOn = (journey: AssistantJourney | undefined): Article[] => {
@@ -44,20 +69,6 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
     );
     return [...new Set(found)].slice(0, 3);
   };
-
-  /**
-   * Elsewhere than in the app's own topic, only help that says more of her words than the library,
-   * and not on the ground of single words that the library has as well, like «درد».
-   */
-  function guidesTo(words: string[], topic: AssistantTopicId, nearest?: Found<Article>) {
-    const found = rankEvidence(guides, words, topic);
-    if (topic === 'app') return found;
-    return found.filter(
-      ({ score, named, isSure }) =>
-        score > (nearest?.score ?? 0) &&
-        (isSure || !named.some((word) => rootsOf(word).some((root) => wordsOfLibrary.has(root)))),
-    );
-  }
 
   function withReading(reply: Reply): Reply {
     const { journey } = reply;
@@ -69,17 +80,21 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
   function foundReply(text: string, conversation: Conversation): Reply {
     const { topic, articleId } = conversation;
     if (topic === 'visit') return keptForNote;
-    const words = searchWords(text, herMessages(conversation).at(-1)?.text);
-    const found = rankEvidence(library, words, topic);
     // «درباره بارداری بخوانم» names no single subject.
-    if (found.length === 0 && topicById(topic).prompts.includes(text))
-      return libraryReply(readingOn(assistantJourneys.findLast((one) => one.topic === topic)));
-    const guide = guidesTo(words, topic, found[0]);
-    if (guide.length > 0) return helpReply(guide.map(({ article }) => article));
+    const offered = assistantJourneys.findLast((journey) => journey.topic === topic);
+    if (offered && topicById(topic).prompts.includes(text)) return libraryReply(readingOn(offered));
+
+    const last = herMessages(conversation).at(-1)?.text ?? '';
+    const goesOn = followUp.test(text) && tellingWords(text).length <= 2;
+    const alone = findNamed(text, topic);
+    const found = alone.length === 0 && goesOn ? findNamed(`${last} ${text}`, topic) : alone;
+    const guides = found.filter(isHelp);
+    if (guides.length > 0 && (topic === 'app' || guides[0] === found[0])) return helpReply(guides);
     // A conversation that started at an article is about it.
     const own = articles.filter(({ id }) => id === articleId);
-    if (own.length > 0) return libraryReply(own);
-    return libraryReply(found.map(({ article }) => article));
+    return libraryReply(
+      own.length > 0 ? own : found.flatMap((entry) => (isHelp(entry) ? [] : [entry])),
+    );
   }
 
   return (text, conversation) => {
@@ -109,25 +124,25 @@ function withStep(reply: Reply, text: string, conversation: Conversation): Reply
   return { ...reply, text: parts.join('\n\n') };
 }
 
-const asSource = ({ id, title }: Article): AssistantSource => ({
+const asSource = ({ id, title }: ReadingEntry): AssistantSource => ({
   id,
   title,
   articleId: id,
 });
 
 /** Says what the nearest help article says. */
-const helpReply = (reading: HelpArticle[]): Reply =>
+const helpReply = (reading: Guide[]): Reply =>
   guided(
     [
       `نزدیک‌ترین راهنما به پرسشت «${reading[0]?.title}» است:`,
       reading[0]?.summary,
       'متن کامل را از منبع زیر بخوان.',
     ].join('\n\n'),
-    { sources: reading.map(({ id, title }) => ({ id, title, helpId: id })) },
+    { sources: reading.slice(0, 3).map(({ id, title }) => ({ id, title, helpId: id })) },
   );
 
 /** Says what the nearest article says. Only a reviewed one may be called a reference. */
-function libraryReply(reading: Article[]): Reply {
+function libraryReply(reading: ReadingEntry[]): Reply {
   const [nearest] = reading;
   if (!nearest) return limitedReply;
   const isReviewed = nearest.reviewStatus === 'reviewed';
@@ -143,6 +158,6 @@ function libraryReply(reading: Article[]): Reply {
       nearest.summary,
       advice.filter(Boolean).join(' '),
     ].join('\n\n'),
-    sources: reading.map(asSource),
+    sources: reading.slice(0, 3).map(asSource),
   };
 }

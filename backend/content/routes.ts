@@ -3,7 +3,7 @@ import type { FastifyPluginAsync, RawServerDefault } from 'fastify';
 import { preparedJson, preparedPicture, sendWithEtag } from '../http/cachedAnswer';
 import type { ZodTypes } from '../http/validation';
 import { readLibrary } from './library';
-import { createSearch } from './search';
+import { createSearch, searchedArticle } from './search';
 
 type ContentRoutes = FastifyPluginAsync<Record<never, never>, RawServerDefault, ZodTypes>;
 
@@ -13,11 +13,11 @@ const FOR_EVER = 'public, max-age=31536000, immutable';
 /** What everybody may read, signed in or not. It changes only with a new start. */
 export const contentRoutes: ContentRoutes = async (server) => {
   const library = await readLibrary();
-  const search = createSearch(library.articles);
+  const search = createSearch(library.articles.map(searchedArticle));
 
   const find = (query: string, category: string | undefined, limit: number): ArticleList => {
-    const found = search(query, category);
-    return { entries: found.slice(0, limit), total: found.length };
+    const found = search(query, ({ categoryId }) => !category || categoryId === category);
+    return { entries: found.slice(0, limit).map(({ entry }) => entry), total: found.length };
   };
   const count = library.articles.length;
   const everything = preparedJson(find('', undefined, count));

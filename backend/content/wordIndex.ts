@@ -29,7 +29,7 @@ const sameAs = (stem: string) => groups.filter((words) => words.includes(stem)).
 
 /** One word for all that mean the same. */
 export const mainWordOf = (word: string): string =>
-  stemsOf(word, 2).flatMap((stem) => sameAs(stem)[0] ?? [])[0] ?? word;
+  stemsOf(word, 2).flatMap((stem) => sameAs(stem)[0] ?? [])[0] ?? readingsOf(word)[0] ?? word;
 
 /** Each word joined to the next one: blanks are missed as easily as letters. */
 export const pairsOf = (words: string[]): string[] =>

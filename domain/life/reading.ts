@@ -94,6 +94,8 @@ export const pastTerm: LifeReading = {
 export const positiveTest: LifeReading = {
   ...pregnant,
   first: ['KQ031'],
+  // While nobody knows where the pregnancy lies, dizziness may come from bleeding inside.
+  warnings: [...pregnancyWarnings, 'سرگیجه'],
   unfit: [
     ...comingPeriod,
     ...contraception,

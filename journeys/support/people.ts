@@ -1,10 +1,10 @@
 import type { TestBackend } from 'backend/testBackend';
-import { type Life, regularPeriods, settle, write } from 'backend/testPerson';
+import { type Past, regularPeriods, settle, write } from 'backend/testPerson';
 import { addDateDays, type DateKey, daysFrom } from 'domain/dateKeys';
 
 /** A diary like hers: moods and complaints come and go with a cycle of 28 days. */
-function diary(days: number, lastPeriodAgo: number): Life['log'] {
-  const log: NonNullable<Life['log']> = {};
+function diary(days: number, lastPeriodAgo: number): Past['log'] {
+  const log: NonNullable<Past['log']> = {};
   for (let ago = 0; ago < days; ago += 1) {
     const cycleDay = (((lastPeriodAgo - ago) % 28) + 28) % 28;
     if (ago % 7 === 5) continue;
@@ -27,7 +27,7 @@ function diary(days: number, lastPeriodAgo: number): Life['log'] {
   return log;
 }
 
-function pregnantFor(days: number, today: DateKey): Life {
+function pregnantFor(days: number, today: DateKey): Past {
   const pregnancyDating = { method: 'lmp', date: addDateDays(today, -days) } as const;
   return {
     answers: { goals: ['track_pregnancy'], pregnancyDating },

@@ -12,9 +12,9 @@ import { features } from '@/core/features';
 import { useAction } from '@/core/loading/useAction';
 import { AppText } from '@/core/widgets/AppText';
 import { ReadingButton } from '@/core/widgets/buttons/ReadingButton';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { LengthCounter } from '@/core/widgets/inputs/LengthCounter';
 import { TextField } from '@/core/widgets/inputs/TextField';
-import { Press } from '@/core/widgets/Press';
 import { AvatarBubble } from '../AvatarBubble';
 import { useCommunityProfile } from '../communityProfileStore';
 import { communityRepository } from '../communityRepository';
@@ -50,9 +50,12 @@ export function CommentComposer({ articleId, answered, text, onWrite, onCancel, 
           <AppText weight="semibold" style={styles.grow}>
             {answering}
           </AppText>
-          <Press label="انصراف از پاسخ" onPress={onCancel} style={styles.link}>
-            <AppText style={styles.linkLabel}>انصراف</AppText>
-          </Press>
+          <UnderlinedLink
+            label="انصراف"
+            spoken="انصراف از پاسخ"
+            onPress={onCancel}
+            style={styles.link}
+          />
         </View>
       )}
       <TextField
@@ -93,13 +96,12 @@ function Signature() {
       <AvatarBubble glyph={glyph} color={color} size={28} />
       <AppText style={[styles.grow, styles.muted]}>{`با نام «${name}» فرستاده می‌شود`}</AppText>
       {features.communityProfile && (
-        <Press
-          label="تغییر نام و آواتار"
+        <UnderlinedLink
+          label="تغییر"
+          spoken="تغییر نام و آواتار"
           onPress={() => router.push('/(app)/community-profile')}
           style={styles.link}
-        >
-          <AppText style={styles.linkLabel}>تغییر</AppText>
-        </Press>
+        />
       )}
     </View>
   );
@@ -111,8 +113,7 @@ const sheet = ({ home, danger }: Palette) =>
     row: { flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
     grow: { ...readingTypography.body, flex: 1, color: home.ink },
     muted: { ...readingTypography.caption, color: home.muted },
-    link: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-    linkLabel: { ...readingTypography.caption, textDecorationLine: 'underline', color: home.ink },
+    link: { minWidth: 44 },
     input: { minHeight: 104 },
     error: { ...readingTypography.body, color: danger },
   });

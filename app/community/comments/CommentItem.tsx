@@ -6,8 +6,8 @@ import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { Pill } from '@/core/widgets/Pill';
-import { Press } from '@/core/widgets/Press';
 import { AvatarBubble } from '../AvatarBubble';
 import { commentAuthor } from './commentThreads';
 
@@ -45,9 +45,12 @@ export function CommentItem({ comment, onAnswer }: Props) {
         {body}
       </AppText>
       {status === 'approved' && (
-        <Press label={`پاسخ به ${name}`} onPress={() => onAnswer(comment)} style={styles.answer}>
-          <AppText style={styles.answerLabel}>پاسخ</AppText>
-        </Press>
+        <UnderlinedLink
+          label="پاسخ"
+          spoken={`پاسخ به ${name}`}
+          onPress={() => onAnswer(comment)}
+          style={styles.answer}
+        />
       )}
     </View>
   );
@@ -64,16 +67,5 @@ const sheet = ({ home }: Palette) =>
     name: { ...readingTypography.body, flexShrink: 1, color: home.ink },
     muted: { ...readingTypography.caption, color: home.muted },
     body: { ...readingTypography.body, marginTop: spacing.xs, color: home.ink },
-    answer: {
-      minWidth: 44,
-      minHeight: 44,
-      alignSelf: 'flex-end',
-      alignItems: 'flex-end',
-      justifyContent: 'center',
-    },
-    answerLabel: {
-      ...readingTypography.caption,
-      textDecorationLine: 'underline',
-      color: home.ink,
-    },
+    answer: { minWidth: 44, alignSelf: 'flex-end', justifyContent: 'flex-start' },
   });

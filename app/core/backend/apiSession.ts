@@ -1,4 +1,5 @@
 import type { ApiSession } from 'domain/api/auth';
+import { valueIn } from '../loading/fromOutside';
 
 const token = /^[\w-]{43}$/;
 const isToken = (value: unknown) => typeof value === 'string' && token.test(value);
@@ -18,10 +19,6 @@ export function isApiSession(value: unknown): value is ApiSession {
 
 /** The session in a stored text; anything but a whole one is none. */
 export function parseApiSession(text: string | null): ApiSession | undefined {
-  try {
-    const value: unknown = JSON.parse(text ?? 'null');
-    return isApiSession(value) ? value : undefined;
-  } catch {
-    return undefined;
-  }
+  const value = valueIn(text);
+  return isApiSession(value) ? value : undefined;
 }

@@ -2,6 +2,7 @@ import { mayContact } from 'domain/address';
 import type { SignInReply } from 'domain/api/auth';
 import { requestGoogleToken } from '@/platform/googleSignIn';
 import { aloneInStore, deleteItem, getItem, setItem } from '@/platform/secureStore';
+import { fieldsOf, valueIn } from '../loading/fromOutside';
 import { report } from '../loading/report';
 import { createApiAccountRepository } from './accountRepository';
 import { createApiAuthRepository } from './apiClient';
@@ -61,12 +62,8 @@ export const hasApiSession = async () => (await getItem(SESSION_KEY))?.startsWit
 
 /** Who is signed in, also while her session has run out. */
 export async function apiSessionUserId(): Promise<string | null> {
-  try {
-    const { userId } = JSON.parse((await getItem(SESSION_KEY)) ?? '');
-    return typeof userId === 'string' ? userId : null;
-  } catch {
-    return null;
-  }
+  const { userId } = fieldsOf(valueIn(await getItem(SESSION_KEY).catch(() => null)));
+  return typeof userId === 'string' ? userId : null;
 }
 
 /**

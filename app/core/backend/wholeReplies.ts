@@ -9,8 +9,8 @@ import type { PartnerSnapshot } from 'domain/api/partner';
 import type { HistoryItem } from 'domain/api/reading';
 import type { SupportTicket, TicketList } from 'domain/api/support';
 import type { CommunityProfile } from 'domain/community';
+import { fieldsOf } from '../loading/fromOutside';
 import { report } from '../loading/report';
-import { fieldsOf } from './fieldsOf';
 
 type Least<Reply> = Reply extends (infer Item)[]
   ? Least<Item>[]

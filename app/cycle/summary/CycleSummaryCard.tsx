@@ -10,8 +10,8 @@ import { features } from '@/core/features';
 import { openCycle } from '@/core/navigation/openCycle';
 import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton, type ButtonProps } from '@/core/widgets/buttons/BaseButton';
 import { Icon } from '@/core/widgets/icons';
-import { Press } from '@/core/widgets/Press';
 import { cycleSummaryModel } from './cycleSummaryModel';
 import { SummaryRowView } from './SummaryRowView';
 
@@ -123,16 +123,16 @@ const AssistantButton = () => (
   />
 );
 
-type ButtonProps = { label: string; spoken?: string; onPress: () => void };
-
-function CardButton({ label, spoken = label, onPress }: ButtonProps) {
+function CardButton(button: ButtonProps) {
+  const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   return (
-    <Press label={spoken} onPress={onPress} style={styles.button}>
-      <AppText weight="semibold" style={styles.buttonLabel}>
-        {label}
-      </AppText>
-    </Press>
+    <BaseButton
+      {...button}
+      ink={home.accentInk}
+      style={styles.button}
+      labelStyle={homeTypography.body}
+    />
   );
 }
 
@@ -183,10 +183,7 @@ const sheet = (colors: Palette) =>
     },
     button: {
       minHeight: 52,
-      alignItems: 'center',
-      justifyContent: 'center',
       borderRadius: radius.md,
       backgroundColor: colors.home.accent,
     },
-    buttonLabel: { ...homeTypography.body, textAlign: 'center', color: colors.home.accentInk },
   });

@@ -4,13 +4,13 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
-import { useThemedStyles } from '@/core/design/theme';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { JournalButton } from '@/core/widgets/buttons/JournalButton';
 import { Card } from '@/core/widgets/Card';
 import { Icon, type IconName } from '@/core/widgets/icons';
-import { Press } from '@/core/widgets/Press';
 import { useMayAsk } from '@/guide/openHelp';
 import { helpRepository } from '../helpRepository';
 
@@ -72,14 +72,17 @@ export function FeedbackBox({ id }: { id: string }) {
 type VoteProps = { icon: IconName; label: string; onPress: () => void };
 
 function VoteButton({ icon, label, onPress }: VoteProps) {
+  const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   return (
-    <Press label={label} onPress={onPress} style={styles.vote}>
-      <Icon name={icon} size={20} />
-      <AppText weight="semibold" style={styles.text}>
-        {label}
-      </AppText>
-    </Press>
+    <BaseButton
+      label={label}
+      icon={<Icon name={icon} size={20} />}
+      onPress={onPress}
+      ink={home.ink}
+      style={styles.vote}
+      labelStyle={readingTypography.body}
+    />
   );
 }
 
@@ -110,10 +113,6 @@ const sheet = ({ home }: Palette) =>
     vote: {
       minHeight: 48,
       flex: 1,
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: spacing.sm,
       borderWidth: 1,
       borderColor: home.line,
       borderRadius: radius.md,

@@ -3,8 +3,8 @@ import type { Palette } from '@/core/design/palettes';
 import { useThemedStyles } from '@/core/design/theme';
 import { readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { FoldLine } from '@/core/widgets/FoldLine';
-import { Press } from '@/core/widgets/Press';
 import { openHelpArticle } from '@/guide/openHelp';
 import type { FaqEntry } from './faqGroups';
 
@@ -19,13 +19,11 @@ export function FaqRow({ entry, expanded, last, onToggle }: Props) {
       {expanded && (
         <View style={styles.answer}>
           <AppText style={styles.text}>{entry.answer}</AppText>
-          <Press
+          <UnderlinedLink
             label="خواندن راهنمای کامل"
             onPress={() => openHelpArticle(entry.helpId)}
             style={styles.link}
-          >
-            <AppText style={styles.linkText}>خواندن راهنمای کامل</AppText>
-          </Press>
+          />
         </View>
       )}
     </View>
@@ -37,10 +35,5 @@ const sheet = ({ home }: Palette) =>
     divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: home.line },
     answer: { paddingBottom: spacing.sm },
     text: { ...readingTypography.body, color: home.ink },
-    link: { minHeight: 44, alignSelf: 'flex-end', justifyContent: 'center' },
-    linkText: {
-      ...readingTypography.caption,
-      textDecorationLine: 'underline',
-      color: home.ink,
-    },
+    link: { alignSelf: 'flex-end' },
   });

@@ -7,6 +7,7 @@ import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { openDating } from '@/core/navigation/openDating';
 import { openPregnancyEnd } from '@/core/navigation/openPregnancyEnd';
 import { AppText } from '@/core/widgets/AppText';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { Choice } from '@/core/widgets/inputs/Choice';
 import { Press } from '@/core/widgets/Press';
 import type { WeekChoice } from './useWeekChoice';
@@ -66,9 +67,7 @@ export function PregnancyWeekSelector({ selected, current, choose }: WeekChoice)
         </AppText>
       )}
       {current !== undefined && current !== selected && (
-        <Press onPress={() => choose(current)} style={styles.back}>
-          <AppText style={styles.link}>بازگشت به هفتهٔ فعلی</AppText>
-        </Press>
+        <UnderlinedLink label="بازگشت به هفتهٔ فعلی" onPress={() => choose(current)} />
       )}
     </View>
   );
@@ -141,7 +140,6 @@ const sheet = (colors: Palette) =>
     chosen: { borderColor: colors.home.ink, backgroundColor: colors.home.ink },
     onChosen: { color: colors.home.background },
     dot: { width: 4, height: 4, borderRadius: radius.pill, backgroundColor: colors.home.accent },
-    back: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
     link: {
       ...readingTypography.caption,
       textDecorationLine: 'underline',

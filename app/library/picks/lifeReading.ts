@@ -4,6 +4,7 @@ import type { DateKey } from 'domain/dateKeys';
 import { spotting } from 'domain/labels';
 import { meaningOf } from 'domain/life/meanings';
 import { type LifeReading, leftBehind, noForecast, plain } from 'domain/life/reading';
+import { bleedingOn } from 'domain/life/recordedBleeding';
 import type { Life } from 'domain/life/stage';
 import { topicsForAdults } from '@/core/answers/underage';
 
@@ -15,7 +16,7 @@ export type HerReading = LifeReading & {
   /** Her period is late, and whoever may be pregnant has to think of a test. */
   isLate: boolean;
   /** What she logs may mean danger: these labels are answered by this article alone. */
-  danger?: { labels: string[]; article: string };
+  danger?: { labels: string[]; article: string } | null;
   /** Categories of paths that are nothing to come back to. */
   leftBehind: string[];
 };
@@ -41,15 +42,15 @@ export function lifeReading(
   // Nobody worries about a late period while the next one is still far.
   const outlook = snapshot && outlookOn(snapshot, today);
   const isFar = outlook?.kind === 'ahead';
+  // In an ordinary stage, too, blood may be that of an earlier time, or of a year without.
+  const { article } = bleeding.article || !snapshot ? bleeding : bleedingOn(today, snapshot);
   return {
     ...reading,
     actNow,
     unfit: wantsForecasts ? reading.unfit : [...reading.unfit, ...noForecast.unfit],
     untimely: [...(reading.untimely ?? []), ...(isFar ? ['missed-period'] : []), ...forAdults],
     isLate: isLate(outlook),
-    danger: bleeding.article
-      ? { labels: reading.warnings ?? [spotting], article: bleeding.article.id }
-      : undefined,
+    danger: article && { labels: reading.warnings ?? [spotting], article: article.id },
     leftBehind: life.lastPregnancy ? (leftBehind[life.lastPregnancy] ?? leftBehind.ended) : [],
   };
 }

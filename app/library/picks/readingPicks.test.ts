@@ -43,6 +43,10 @@ const cycle = (periodStart: string | null) => cycleSnapshot({ prediction: { peri
 const forecast = cycle('2026-06-27');
 const late = cycle('2026-06-07');
 const paused = cycle(null);
+const [start, lastPeriod] = ['2025-06-01', '2024-06-01'];
+const yearWithout = cycleSnapshot({
+  times: [{ kind: 'yearWithoutRecord', start, end: null, lastPeriod }],
+});
 
 test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['ownCycle', forecast, [], ['سلامت خواب'], ['KQ021', 'KQ001', 'KQ006']],
@@ -52,6 +56,7 @@ test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['ownCycle', forecast, ['دیرکرد پریود'], [], ['KQ003', 'KQ001', 'KQ006']],
   ['combinedPill', paused, ['خط کم‌رنگ'], [], ['KQ058', 'KQ032', 'KQ006']],
   ['positiveTest', paused, ['خستگی', 'دل‌درد'], [], ['KQ034', 'KQ031', 'KQ023']],
+  ['positiveTest', paused, ['سرگیجه'], [], ['KQ034', 'KQ031', 'KQ023']],
   // No words on periods for the bleeding of these days, and nothing for old interests.
   ['afterLoss', paused, ['لکه‌بینی', 'غمگین'], ['روش‌های جلوگیری'], ['KQ044', 'KQ023']],
   ['sinceLoss', paused, ['خط کم‌رنگ'], [], ['KQ044', 'KQ032', 'KQ023']],
@@ -62,6 +67,7 @@ test.each<[LifeStage, CycleSnapshot, string[], string[], string[]]>([
   ['combinedPill', paused, [], [], ['KQ058', 'KQ006']],
   // Its words on spotting between two periods would soothe where a doctor has to look.
   ['pastMenopause', paused, ['لکه‌بینی'], [], ['KQ045', 'KQ021', 'KQ023']],
+  ['awaitingPeriod', yearWithout, ['لکه‌بینی'], [], ['KQ045', 'KQ001', 'KQ003']],
 ])('what there is to read: %s', (stage, snapshot, symptoms, interests, expected) => {
   expect(picked('cycle', { stage }, { snapshot, symptoms, interests })).toEqual(expected);
 });

@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
-import { useThemedStyles } from '@/core/design/theme';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { Icon } from '@/core/widgets/icons';
 import { TextField } from '@/core/widgets/inputs/TextField';
-import { Press } from '@/core/widgets/Press';
 import { CardLinkRow } from '../kit/CardLinkRow';
 import { LabelChips } from '../kit/LabelChips';
 import { LogChip } from '../kit/LogChip';
@@ -85,18 +85,20 @@ export function OtherPillsCard({ medications, name, onType, onAdd, onChange, onL
 }
 
 function AddButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
+  const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   return (
-    <Press
+    <BaseButton
       label="افزودن قرص"
+      icon={<Icon name="add" size={20} />}
+      weight="regular"
       disabled={disabled}
       onPress={onPress}
+      ink={home.ink}
       style={styles.add}
       offStyle={styles.off}
-    >
-      <Icon name="add" size={20} />
-      <AppText style={styles.addLabel}>افزودن قرص</AppText>
-    </Press>
+      labelStyle={readingTypography.body}
+    />
   );
 }
 
@@ -106,13 +108,9 @@ const sheet = ({ home }: Palette) =>
     chips: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: spacing.sm },
     add: {
       minHeight: 46,
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sm,
       paddingHorizontal: spacing.lg,
       borderRadius: radius.md,
       backgroundColor: home.lilacSoft,
     },
     off: { opacity: 0.5 },
-    addLabel: { ...readingTypography.body, color: home.ink },
   });

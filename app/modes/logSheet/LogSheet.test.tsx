@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { OverlayHost } from '@/platform/overlay';
 import { LogSheet } from './LogSheet';
@@ -21,7 +22,7 @@ const sheetOf = (date: string) => (
 
 test('a sheet that was left open overnight logs the new day', async () => {
   const get = jest.spyOn(dailyHealthRepository, 'get');
-  get.mockImplementation(async (date) => ({ date }) as never);
+  get.mockImplementation(async (date) => emptyDailyEntry(date));
   const { rerender } = render(sheetOf('2026-06-10'));
   await act(async () => {});
   rerender(sheetOf('2026-06-11'));

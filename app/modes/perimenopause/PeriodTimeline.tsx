@@ -7,6 +7,7 @@ import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
 import { openPeriodEditor } from '@/core/navigation/openPeriodEditor';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { Card } from '@/core/widgets/Card';
 import { Icon } from '@/core/widgets/icons';
 import { Press } from '@/core/widgets/Press';
@@ -60,12 +61,14 @@ function NoPeriods() {
       <AppText style={styles.text}>
         تاریخ پریودها را ثبت کن تا فاصله آن‌ها را کنار علائم ببینی.
       </AppText>
-      <Press label="ثبت پریود" onPress={openPeriodEditor} style={styles.button}>
-        <Icon name="period" size={18} color={colors.purple} />
-        <AppText weight="semibold" style={styles.buttonLabel}>
-          ثبت پریود
-        </AppText>
-      </Press>
+      <BaseButton
+        label="ثبت پریود"
+        icon={<Icon name="period" size={18} color={colors.purple} />}
+        onPress={openPeriodEditor}
+        ink={colors.purple}
+        style={styles.button}
+        labelStyle={homeTypography.body}
+      />
     </Card>
   );
 }
@@ -81,15 +84,11 @@ const sheet = (colors: Palette) =>
     linkLabel: { ...homeTypography.caption, color: colors.home.ink },
     button: {
       minHeight: 48,
-      flexDirection: 'row-reverse',
       alignSelf: 'flex-end',
-      alignItems: 'center',
-      gap: spacing.sm,
       paddingHorizontal: spacing.lg,
       borderWidth: 1,
       borderColor: colors.purple,
       borderRadius: radius.pill,
     },
-    buttonLabel: { ...homeTypography.body, color: colors.purple },
     note: { ...homeTypography.tiny, color: colors.home.muted },
   });

@@ -4,9 +4,9 @@ import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { Icon } from '@/core/widgets/icons';
 import { Pill } from '@/core/widgets/Pill';
-import { Press } from '@/core/widgets/Press';
 import { countOf, type SignalDay } from '@/diary/perimenopauseSignals';
 
 /** The last week in numbers. */
@@ -46,18 +46,17 @@ export function FirstHotFlash({ day, disabled, onPress }: FirstProps) {
       <AppText style={styles.text}>
         گرگرفتگی، عرق شبانه یا بی‌خوابی را ثبت کن تا چهار هفته اخیرت اینجا دیده شود.
       </AppText>
-      <Press
-        label={`ثبت گرگرفتگی برای ${day}`}
+      <BaseButton
+        label="ثبت گرگرفتگی"
+        spoken={`ثبت گرگرفتگی برای ${day}`}
+        icon={<Icon name="hotFlash" size={18} color={colors.home.accentInk} />}
         disabled={disabled}
         onPress={onPress}
+        ink={colors.home.accentInk}
         style={styles.button}
         offStyle={styles.off}
-      >
-        <Icon name="hotFlash" size={18} color={colors.home.accentInk} />
-        <AppText weight="semibold" style={styles.buttonLabel}>
-          ثبت گرگرفتگی
-        </AppText>
-      </Press>
+        labelStyle={homeTypography.body}
+      />
     </>
   );
 }
@@ -71,8 +70,6 @@ const sheet = (colors: Palette) =>
     label: { ...homeTypography.body, color: colors.home.ink },
     button: {
       minHeight: 44,
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
       gap: spacing.xs,
       marginTop: spacing.xs,
       paddingHorizontal: spacing.lg,
@@ -80,5 +77,4 @@ const sheet = (colors: Palette) =>
       backgroundColor: colors.home.accent,
     },
     off: { opacity: 0.4 },
-    buttonLabel: { ...homeTypography.body, color: colors.home.accentInk },
   });

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { ask } from '@/assistant/asked';
 import { experienceProfiles } from '@/core/answers/experienceProfiles';
 import type { Palette } from '@/core/design/palettes';
-import { useThemedStyles } from '@/core/design/theme';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
 import { features } from '@/core/features';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { Icon } from '@/core/widgets/icons';
-import { Press } from '@/core/widgets/Press';
 import { CardLink } from '../kit/CardLink';
 
 const {
@@ -17,6 +17,7 @@ const {
 
 /** What is worth knowing before she sees her doctor. */
 export function VisitBox() {
+  const { home } = useTheme().colors;
   const styles = useThemedStyles(sheet);
   return (
     <View style={styles.box}>
@@ -50,20 +51,19 @@ export function VisitBox() {
         />
       </View>
       {features.assistant && (
-        <Press
-          label="آماده کردن یادداشت ویزیت با دستیار"
+        <BaseButton
+          label="آماده کردن یادداشت ویزیت"
+          spoken="آماده کردن یادداشت ویزیت با دستیار"
+          icon={<Icon name="visit" size={20} />}
           onPress={() => {
             const prompt = 'برای ویزیت یادداشت آماده کنیم';
             ask(prompt);
             router.push({ pathname: '/(app)/conversation', params: { topic: 'visit', prompt } });
           }}
+          ink={home.ink}
           style={styles.button}
-        >
-          <Icon name="visit" size={20} />
-          <AppText weight="semibold" style={styles.buttonLabel}>
-            آماده کردن یادداشت ویزیت
-          </AppText>
-        </Press>
+          labelStyle={homeTypography.body}
+        />
       )}
     </View>
   );
@@ -91,13 +91,8 @@ const sheet = (colors: Palette) =>
     text: { ...homeTypography.caption, color: colors.home.muted },
     button: {
       minHeight: 48,
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: spacing.sm,
       borderWidth: 1,
       borderColor: colors.home.ink,
       borderRadius: radius.pill,
     },
-    buttonLabel: { ...homeTypography.body, color: colors.home.ink },
   });

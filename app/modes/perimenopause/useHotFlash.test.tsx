@@ -1,14 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { DailyEntry } from 'domain/api/daily';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { dailyHealthRepository } from '@/diary/dailyHealthRepository';
 import { useHotFlash } from './useHotFlash';
 
 test('a press logs a hot flash, the next one takes it back, and the rest of the day stays', async () => {
-  let stored = { date: '2026-06-10', symptoms: ['سردرد', 'غمگین'], note: 'a', revision: 3 };
+  let stored: DailyEntry = {
+    ...emptyDailyEntry('2026-06-10'),
+    ...{ symptoms: ['سردرد', 'غمگین'], note: 'a', revision: 3 },
+  };
   const get = jest.spyOn(dailyHealthRepository, 'get');
-  get.mockImplementation(async () => stored as never);
+  get.mockImplementation(async () => stored);
   const save = jest.spyOn(dailyHealthRepository, 'saveMany');
-  save.mockImplementation(async ([entry]) => {
-    stored = entry as never;
+  save.mockImplementation(async ([entry = stored]) => {
+    stored = entry;
   });
   const log = { entries: new Map(), known: true, loading: false, error: false, retry: jest.fn() };
   const { result, rerender } = renderHook(() => useHotFlash('2026-06-10', log));

@@ -7,9 +7,9 @@ import { homeTypography, radius, spacing } from '@/core/design/tokens';
 import { openDating } from '@/core/navigation/openDating';
 import { openPregnancyEnd } from '@/core/navigation/openPregnancyEnd';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { Card } from '@/core/widgets/Card';
 import { Icon } from '@/core/widgets/icons';
-import { Press } from '@/core/widgets/Press';
 
 const prompts = {
   undated: {
@@ -50,12 +50,15 @@ export function DatingPrompt({ reason }: { reason: keyof typeof prompts }) {
         هفته بارداری
       </AppText>
       <AppText style={styles.text}>{text}</AppText>
-      <Press label={spoken} onPress={open} style={styles.button}>
-        <Icon name="calendar" size={20} color={colors.home.accentInk} />
-        <AppText weight="semibold" style={styles.buttonLabel}>
-          {button}
-        </AppText>
-      </Press>
+      <BaseButton
+        label={button}
+        spoken={spoken}
+        icon={<Icon name="calendar" size={20} color={colors.home.accentInk} />}
+        onPress={open}
+        ink={colors.home.accentInk}
+        style={styles.button}
+        labelStyle={homeTypography.body}
+      />
     </Card>
   );
 }
@@ -74,13 +77,9 @@ const sheet = (colors: Palette) =>
     text: { ...homeTypography.body, textAlign: 'center', color: colors.home.muted },
     button: {
       minHeight: 48,
-      flexDirection: 'row-reverse',
-      alignItems: 'center',
-      gap: spacing.sm,
       marginTop: spacing.sm,
       paddingHorizontal: spacing.xl,
       borderRadius: radius.pill,
       backgroundColor: colors.home.accent,
     },
-    buttonLabel: { ...homeTypography.body, color: colors.home.accentInk },
   });

@@ -6,9 +6,9 @@ import { useReadingResource } from '@/core/loading/useReadingResource';
 import { useRetryOnReturn } from '@/core/loading/useRetryOnReturn';
 import { openReading } from '@/core/navigation/openReading';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { EmergencyCall } from '@/core/widgets/buttons/EmergencyCall';
 import { Icon } from '@/core/widgets/icons';
-import { Press } from '@/core/widgets/Press';
 import { readingRepository } from '@/library/readingRepository';
 
 const getLibrary = () => readingRepository.getLibrary('pregnancy');
@@ -41,15 +41,14 @@ export function WarningCard() {
       <View style={styles.actions}>
         <EmergencyCall />
         {article && (
-          <Press
-            label="خواندن درباره علائم هشدار"
+          <BaseButton
+            label="دیدن علائم"
+            spoken="خواندن درباره علائم هشدار"
             onPress={() => openReading(article)}
+            ink={colors.home.ink}
             style={styles.read}
-          >
-            <AppText weight="semibold" style={styles.label}>
-              دیدن علائم
-            </AppText>
-          </Press>
+            labelStyle={homeTypography.body}
+          />
         )}
       </View>
     </View>
@@ -80,12 +79,9 @@ const sheet = (colors: Palette) =>
     read: {
       minHeight: 48,
       flexGrow: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
       paddingHorizontal: spacing.lg,
       borderWidth: 1,
       borderColor: colors.danger,
       borderRadius: radius.pill,
     },
-    label: { ...homeTypography.body, textAlign: 'center', color: colors.home.ink },
   });

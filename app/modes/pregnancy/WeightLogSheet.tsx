@@ -3,15 +3,15 @@ import type { DateKey } from 'domain/dateKeys';
 import { toUiDigits } from 'domain/digits';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius, readingTypography, spacing } from '@/core/design/tokens';
 import { confirmLeaving } from '@/core/navigation/confirmLeaving';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { TextField } from '@/core/widgets/inputs/TextField';
 import { JournalIcon } from '@/core/widgets/journal/JournalIcon';
-import { Press } from '@/core/widgets/Press';
 import { useJournalDay } from '@/cycle/data/journalDay';
 import { metricDefinitions, metricError } from '@/diary/metrics';
 import { decimalText, decimalValue } from '@/logging/decimalEntry';
@@ -136,22 +136,17 @@ function WeightField({ text, saving, onType, onSubmit }: FieldProps) {
         style={styles.input}
       />
       <AppText style={styles.unit}>{unit}</AppText>
-      <Press
-        label="ذخیره وزن"
+      <BaseButton
+        label="ذخیره"
+        spoken="ذخیره وزن"
         disabled={!ready}
         busy={saving}
         onPress={submit}
+        ink={colors.home.accentInk}
         style={styles.save}
         offStyle={styles.off}
-      >
-        {saving ? (
-          <ActivityIndicator color={colors.home.accentInk} />
-        ) : (
-          <AppText weight="semibold" style={styles.saveLabel}>
-            ذخیره
-          </AppText>
-        )}
-      </Press>
+        labelStyle={readingTypography.body}
+      />
     </View>
   );
 }
@@ -165,11 +160,8 @@ const sheet = (colors: Palette) =>
     save: {
       minWidth: 80,
       minHeight: 48,
-      alignItems: 'center',
-      justifyContent: 'center',
       borderRadius: radius.pill,
       backgroundColor: colors.home.accent,
     },
     off: { opacity: 0.4 },
-    saveLabel: { ...readingTypography.body, textAlign: 'center', color: colors.home.accentInk },
   });

@@ -1,4 +1,4 @@
-import type { DailyEntry } from 'domain/api/daily';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { cycleSnapshot } from '@/testing/cycleSnapshot';
 import { ovulationCountdown, windowBars } from './fertileWindow';
 import { weekSignals } from './weekSignals';
@@ -31,11 +31,12 @@ test('ovulation is counted down until it has passed', () => {
 });
 
 test('the week shows what she logged, and no fertility on a recorded period day', () => {
-  const logged = (symptoms: string[]) => ({ symptoms }) as DailyEntry;
+  const logged = (date: string, symptoms: string[]) =>
+    [date, { ...emptyDailyEntry(date), symptoms }] as const;
   const entries = new Map([
-    ['2026-06-04', logged(['تست تخمک‌گذاری منفی', 'تست تخمک‌گذاری مثبت'])],
-    ['2026-06-09', logged(['مثبت', 'بدون ترشح', 'خودارضایی'])],
-    ['2026-06-10', logged(['تست تخمک‌گذاری منفی', 'لکه‌بینی', 'نوازش'])],
+    logged('2026-06-04', ['تست تخمک‌گذاری منفی', 'تست تخمک‌گذاری مثبت']),
+    logged('2026-06-09', ['مثبت', 'بدون ترشح', 'خودارضایی']),
+    logged('2026-06-10', ['تست تخمک‌گذاری منفی', 'لکه‌بینی', 'نوازش']),
   ]);
   const cycle = cycleSnapshot({
     prediction: { fertileWindow: { start: '2026-06-08', end: '2026-06-12' } },

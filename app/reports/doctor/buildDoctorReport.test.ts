@@ -102,6 +102,8 @@ test('bleeding after a year without a period comes first, and no average hides i
   const report = buildDoctorReport(input({ life, sections, snapshot: { ...snapshot, life } }));
   expect(report.first).toBe('خون‌ریزی از 7 اسفند 1404، بعد از 12 ماه بدون پریود ثبت‌شده');
   expect([report.summary, report.overview]).toEqual([[], ['آخرین پریود: 10 بهمن 1403']]);
+  const unknown = { ...life, since: life.bledOn };
+  expect(buildDoctorReport(input({ life: unknown, sections })).overview).toEqual([]);
   expect(report.blocks[1]?.lines[1]).toMatch(/^خون‌ریزی ثبت‌شده: 7 اسفند/);
 });
 

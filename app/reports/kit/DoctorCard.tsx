@@ -3,8 +3,8 @@ import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { Icon } from '@/core/widgets/icons';
-import { Press } from '@/core/widgets/Press';
 import { reportStyles } from './reportStyles';
 
 type Props = { title: string; detail: string; sections: string[]; onPress: () => void };
@@ -34,11 +34,15 @@ export function DoctorCard({ title, detail, sections, onPress }: Props) {
           </AppText>
         ))}
       </View>
-      <Press label={`${title}، آماده کردن گزارش`} onPress={onPress} style={styles.button}>
-        <AppText weight="bold" style={styles.buttonLabel}>
-          آماده کردن گزارش
-        </AppText>
-      </Press>
+      <BaseButton
+        label="آماده کردن گزارش"
+        spoken={`${title}، آماده کردن گزارش`}
+        weight="bold"
+        onPress={onPress}
+        ink={colors.home.background}
+        style={styles.button}
+        labelStyle={homeTypography.body}
+      />
     </View>
   );
 }
@@ -71,10 +75,7 @@ const sheet = ({ home, reportHero }: Palette) =>
     },
     button: {
       minHeight: 52,
-      alignItems: 'center',
-      justifyContent: 'center',
       borderRadius: radius.pill,
       backgroundColor: home.ink,
     },
-    buttonLabel: { ...homeTypography.body, color: home.background },
   });

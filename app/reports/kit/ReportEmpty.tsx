@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
-import { useThemedStyles } from '@/core/design/theme';
+import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, radius, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
-import { Press } from '@/core/widgets/Press';
+import { BaseButton } from '@/core/widgets/buttons/BaseButton';
 import { reportStyles } from './reportStyles';
 
 type Props = {
@@ -17,6 +17,7 @@ type Props = {
 
 /** What a card shows when it has nothing to draw. */
 export function ReportEmpty({ title, detail, action, centred }: Props) {
+  const { home } = useTheme().colors;
   const report = useThemedStyles(reportStyles);
   const styles = useThemedStyles(sheet);
   return (
@@ -28,15 +29,12 @@ export function ReportEmpty({ title, detail, action, centred }: Props) {
       )}
       <AppText style={[report.muted, centred && styles.centredText]}>{detail}</AppText>
       {action && (
-        <Press
-          label={action.label}
-          onPress={action.onPress}
+        <BaseButton
+          {...action}
+          ink={home.accentInk}
           style={[styles.button, centred && styles.centredButton]}
-        >
-          <AppText weight="semibold" style={styles.label}>
-            {action.label}
-          </AppText>
-        </Press>
+          labelStyle={homeTypography.caption}
+        />
       )}
     </View>
   );
@@ -48,7 +46,6 @@ const sheet = ({ home }: Palette) =>
     button: {
       minHeight: 44,
       alignSelf: 'flex-end',
-      justifyContent: 'center',
       marginTop: spacing.sm,
       paddingHorizontal: spacing.xl,
       borderRadius: radius.pill,
@@ -56,5 +53,4 @@ const sheet = ({ home }: Palette) =>
     },
     centredText: { textAlign: 'center' },
     centredButton: { alignSelf: 'center' },
-    label: { ...homeTypography.caption, color: home.accentInk },
   });

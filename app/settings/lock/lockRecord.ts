@@ -1,3 +1,4 @@
+import { fieldsOf, valueIn } from '@/core/loading/fromOutside';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
 import { type AutoLockDelay, isAutoLockDelay } from './autoLock';
 
@@ -17,8 +18,13 @@ export type AppLockRecord = KeptPin & {
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 const positive = (value: unknown) => (typeof value === 'number' && value > 0 ? value : 0);
 
-function parse(text: string): AppLockRecord | null {
-  const { salt, hash, delay, failed, cooldownUntil } = JSON.parse(text) ?? {};
+/**
+ * Null when no PIN is set or nothing readable is stored. Fails when the phone doesn't tell: an app
+ * that may be locked is not opened.
+ */
+export async function readLockRecord(): Promise<AppLockRecord | null> {
+  const stored = fieldsOf(valueIn(await getItem(APP_LOCK_KEY)));
+  const { salt, hash, delay, failed, cooldownUntil } = stored;
   if (!isText(salt) || !isText(hash)) return null;
   return {
     salt,
@@ -27,19 +33,6 @@ function parse(text: string): AppLockRecord | null {
     failed: Math.min(positive(failed), 99),
     cooldownUntil: positive(cooldownUntil),
   };
-}
-
-/**
- * Null when no PIN is set or nothing readable is stored. Fails when the phone doesn't tell: an app
- * that may be locked is not opened.
- */
-export async function readLockRecord(): Promise<AppLockRecord | null> {
-  const stored = await getItem(APP_LOCK_KEY);
-  try {
-    return parse(stored ?? 'null');
-  } catch {
-    return null;
-  }
 }
 
 export const writeLockRecord = (record: AppLockRecord | null) =>

@@ -1,7 +1,7 @@
 import type { Story } from 'domain/api/content';
 import { toUiDigits } from 'domain/digits';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Palette } from '@/core/design/palettes';
 import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { radius } from '@/core/design/tokens';
@@ -11,8 +11,8 @@ import { Press } from '@/core/widgets/Press';
 import { StoryImage } from './StoryImage';
 import { type DayKicker, dayKicker, matchingWindow, type StoryDay } from './storyDay';
 
-/** The title has to stay on the dark part of its card. */
-const LARGEST_SCALE = 1.15;
+/** So much does a card grow at most, as a whole: its title has to stay on the dark part. */
+const LARGEST_SCALE = 1.5;
 
 type Props = {
   stories: Story[];
@@ -50,6 +50,8 @@ type CardProps = { story: Story; read: boolean; day: StoryDay; onPress: () => vo
 function InsightCard({ story, read, day, onPress }: CardProps) {
   const { colors } = useTheme();
   const styles = useThemedStyles(sheet);
+  const { fontScale } = useWindowDimensions();
+  const scale = Math.max(1, Math.min(LARGEST_SCALE, fontScale));
   const kicker = cardKicker(story, day);
   const spoken = [
     story.title,
@@ -61,7 +63,7 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
     <Press
       label={spoken.filter(Boolean).join('، ')}
       onPress={onPress}
-      style={[styles.card, read && styles.read]}
+      style={[styles.card, { width: 124 * scale, height: 150 * scale }, read && styles.read]}
     >
       <View style={styles.tile}>
         <StoryImage story={story} size="card" style={StyleSheet.absoluteFill} />
@@ -75,8 +77,7 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
             <AppText
               weight="bold"
               numberOfLines={2}
-              // Larger, it would lose its end, which says that the day is an estimate.
-              maxFontSizeMultiplier={1}
+              maxFontSizeMultiplier={LARGEST_SCALE}
               style={styles.kicker}
             >
               {kicker.estimated ? `${kicker.text}\u00a0· تخمینی` : kicker.text}
@@ -99,8 +100,6 @@ function InsightCard({ story, read, day, onPress }: CardProps) {
 const sheet = (colors: Palette) =>
   StyleSheet.create({
     card: {
-      width: 124,
-      height: 150,
       padding: 3,
       borderWidth: 2.5,
       borderColor: colors.storyRing.unread,

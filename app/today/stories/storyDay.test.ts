@@ -1,6 +1,6 @@
 import type { CyclePrediction } from 'domain/api/cycle';
-import type { DailyEntry } from 'domain/api/daily';
 import { addDateDays } from 'domain/dateKeys';
+import { emptyDailyEntry } from '@/diary/dailyEntry';
 import { dayKicker, matchingWindow, recurringSymptoms, storyDay } from './storyDay';
 
 const today = '2026-06-10';
@@ -73,10 +73,8 @@ test('what came back around this day of the cycle in two cycles is a pattern', (
     [2, 14, 'نفخ'],
   ] as const;
   const entries = logged.map(([cycle, day, label]) => ({
-    date: addDateDays(past[cycle] ?? today, day - 1),
+    ...emptyDailyEntry(addDateDays(past[cycle] ?? today, day - 1)),
     symptoms: [label],
   }));
-  expect(recurringSymptoms(entries as unknown as DailyEntry[], past, 12, from(-10))).toEqual([
-    'سردرد',
-  ]);
+  expect(recurringSymptoms(entries, past, 12, from(-10))).toEqual(['سردرد']);
 });

@@ -1,5 +1,6 @@
 import type { DateKey } from 'domain/dateKeys';
 import { create } from 'zustand';
+import { valueIn } from '@/core/loading/fromOutside';
 import { createMutex } from '@/core/loading/mutex';
 import { report } from '@/core/loading/report';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
@@ -33,13 +34,7 @@ type StoryHistory = {
 /** Writes follow each other, so that the device ends up with what memory held last. */
 const inTurn = createMutex();
 
-async function read(part: Part): Promise<unknown> {
-  try {
-    return JSON.parse((await getItem(keys[part])) ?? 'null');
-  } catch {
-    return null;
-  }
-}
+const read = async (part: Part) => valueIn(await getItem(keys[part]).catch(() => null));
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 

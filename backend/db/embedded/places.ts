@@ -10,6 +10,7 @@ import {
   renameSync,
   rmSync,
   type Stats,
+  statSync,
   symlinkSync,
 } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -37,12 +38,19 @@ export function reachableFolder(wanted: string, found: Stats | undefined, owner:
     );
   }
   if (reaches(owner, dirname(wanted))) return wanted;
-  if (found)
+  if (found) {
+    const closed = foldersAbove(wanted).filter((above) => !(statSync(above).mode & 0o001));
     throw new StartError(
-      `PostgreSQL's user cannot reach the data in ${wanted}: open the folders above it with "chmod o+x".`,
+      `PostgreSQL's user cannot reach the data in ${wanted}: let it through with "chmod o+x ${closed.join(' ')}".`,
     );
+  }
   const name = createHash('sha256').update(wanted).digest('hex').slice(0, 12);
   return join(openFolder, name);
+}
+
+function foldersAbove(path: string): string[] {
+  const above = dirname(path);
+  return above === path ? [] : [...foldersAbove(above), above];
 }
 
 /** Data that lies elsewhere is found again when DATA_DIR is moved, or the folders above it opened. */

@@ -12,4 +12,4 @@ export const fever =
 export const belly = 'پهلو*|شکم*|دلم|زیر دل*|رحم*|لگن*';
 export const bellyache = 'دلدرد*|شکم‌درد*|شکمدرد*|دل‌پیچه*';
 export const smells = 'بدبو*|بوی|بو|بوش';
-export const combinedPill = 'ضدبارداری|ضد بارداری|قرص جلوگیری|قرص پیشگیری|ال‌دی|اچ‌دی|یاسمین|یاز';
+export const combinedPill = 'ضدبارداری|قرص جلوگیری|قرص پیشگیری|ال‌دی|اچ‌دی|یاسمین|یاز';

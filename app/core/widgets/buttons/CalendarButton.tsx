@@ -15,7 +15,6 @@ export function CalendarButton({ text = false, ...button }: Props) {
     <BaseButton
       {...button}
       ink={text ? brandDark : onBrand}
-      weight="medium"
       style={[styles.button, !text && { backgroundColor: brand }]}
       offStyle={styles.off}
       labelStyle={styles.label}

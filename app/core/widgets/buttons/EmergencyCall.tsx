@@ -15,6 +15,7 @@ export function EmergencyCall() {
       icon={<Icon name="call" size={20} color={home.surface} />}
       onPress={callForHelp}
       ink={home.surface}
+      weight="bold"
       style={[styles.button, { backgroundColor: danger }]}
       labelStyle={styles.label}
     />
@@ -28,5 +29,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.lg,
     borderRadius: radius.pill,
   },
-  label: homeTypography.body,
+  label: homeTypography.heading,
 });

@@ -1,7 +1,7 @@
 import type { DailyEntry } from 'domain/api/daily';
 import type { CalendarDayKind } from 'domain/cycle/dayKinds';
 import type { DateKey } from 'domain/dateKeys';
-import { fieldsOf } from '@/core/backend/fieldsOf';
+import { fieldsOf } from '@/core/loading/fromOutside';
 
 export const MAX_CALENDAR_SYMPTOMS = 3;
 const LONGEST_LABEL = 100;

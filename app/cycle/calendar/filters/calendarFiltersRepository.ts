@@ -1,3 +1,4 @@
+import { fieldsOf, valueIn } from '@/core/loading/fromOutside';
 import { createMutex } from '@/core/loading/mutex';
 import { createSignal } from '@/core/loading/signal';
 import { deleteItem, getItem, setItem } from '@/platform/secureStore';
@@ -15,13 +16,8 @@ async function write(change: () => Promise<void>) {
 /** The filters of one owner; another user's are never shown to her. */
 export const calendarFiltersRepository = {
   async get(owner: string): Promise<CalendarFilters | null> {
-    const text = await inTurn(() => getItem(KEY));
-    try {
-      const stored = JSON.parse(text ?? 'null');
-      return stored?.owner === owner ? normalizeCalendarFilters(stored.filters) : null;
-    } catch {
-      return null;
-    }
+    const stored = fieldsOf(valueIn(await inTurn(() => getItem(KEY))));
+    return stored.owner === owner ? normalizeCalendarFilters(stored.filters) : null;
   },
 
   set: (owner: string, filters: CalendarFilters) =>

@@ -5,9 +5,9 @@ import { useTheme, useThemedStyles } from '@/core/design/theme';
 import { homeTypography, spacing } from '@/core/design/tokens';
 import { AppText } from '@/core/widgets/AppText';
 import { BrandLogo } from '@/core/widgets/brand/BrandLogo';
+import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';
 import { Card } from '@/core/widgets/Card';
 import { Pill } from '@/core/widgets/Pill';
-import { Press } from '@/core/widgets/Press';
 import { pregnancyGrowth } from '../growth';
 import { PregnancyScene } from '../scene/PregnancyScene';
 import { trimesterNames } from '../stages';
@@ -82,15 +82,13 @@ export function GrowthCard({ current, explore = false, onPreset }: Props) {
           <View style={styles.due}>
             <AppText style={styles.caption}>{`زایمان احتمالی: ${current.dueLabel}`}</AppText>
             {!isOwn && (
-              <Press
-                label="برگشت به هفته فعلی بارداری"
+              <UnderlinedLink
+                label="هفتهٔ من"
+                spoken="برگشت به هفته فعلی بارداری"
+                weight="semibold"
                 onPress={() => goTo(current.week)}
                 style={styles.back}
-              >
-                <AppText weight="semibold" style={styles.backLabel}>
-                  هفتهٔ من
-                </AppText>
-              </Press>
+              />
             )}
           </View>
         )}
@@ -139,10 +137,5 @@ const sheet = (colors: Palette) =>
       justifyContent: 'space-between',
       marginVertical: -spacing.md,
     },
-    back: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.sm },
-    backLabel: {
-      ...homeTypography.caption,
-      textDecorationLine: 'underline',
-      color: colors.home.ink,
-    },
+    back: { paddingHorizontal: spacing.sm },
   });

@@ -84,7 +84,8 @@ function latestPeriod({ start, periodLength, elapsed }: RunningCycle): string {
 /** What a doctor asks first, where no cycle runs. */
 function lastPeriodOf({ life, snapshot }: ReportRecords): string | undefined {
   const day = isTested(life.stage) ? snapshot && lastPeriodBeforeTest(snapshot) : life.since;
-  return day && `آخرین پریود: ${reportDate(day)}`;
+  // Of a bleeding after the menopause nobody may know what came before.
+  return day && day !== life.bledOn ? `آخرین پریود: ${reportDate(day)}` : undefined;
 }
 
 function periodsBeforePregnancy(records: ReportRecords): string[] {
