@@ -28,7 +28,7 @@ export function HomeSection({ title, action, onPress }: Props) {
 
 const sheet = (colors: Palette) =>
   StyleSheet.create({
-    row: { minHeight: 44, flexDirection: 'row-reverse', alignItems: 'center' },
+    row: { minHeight: 44, flexDirection: 'row-reverse', alignItems: 'center', gap: spacing.sm },
     title: { ...homeTypography.heading, flex: 1, color: colors.home.ink },
     link: {
       minHeight: 44,
