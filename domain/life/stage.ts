@@ -3,7 +3,6 @@ import type { CycleEpisode } from '../api/cycle';
 import {
   gestationalAge,
   isPregnancy,
-  lastBleedingDay,
   longestPregnancyDays,
   pregnancyAnchor,
   pregnancyTermDays,
@@ -110,8 +109,6 @@ const DAYS_TO_OVERDUE = pregnancyTermDays + 7;
 const CHANGING_AGE = 45;
 /** Cycles that differ by more days than this are drifting apart. */
 const STEADY_VARIATION = 7;
-/** How long danger signs are those of a birth or a loss. */
-const DANGER_DAYS = { afterBirth: YEAR, afterLoss: 56 };
 
 export function lifeOn(known: KnownLife): Life {
   const { context, times, today } = known;
@@ -179,9 +176,9 @@ function stageAfterPregnancy({ today, times, periods }: KnownLife): Life | undef
   const { end: since, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
   if (!since || !ending || periods.length > 0) return undefined;
   if (daysBetween(since, today) > MOST_DAYS_AFTER) return undefined;
-  const isBleeding = timesOf(times, 'pregnant').some((range) => today <= lastBleedingDay(range));
+  const { periodsFrom = '', positiveOn } = weeksAfterPregnancy(times) ?? {};
+  const isBleeding = today < periodsFrom;
   if (ending === 'birth') return { stage: isBleeding ? 'afterBirth' : 'sinceBirth', since };
-  const positiveOn = timesOf(times, 'afterLoss').at(-1)?.positiveOn;
   const stage = isBleeding ? 'afterLoss' : 'sinceLoss';
   return { stage, since, ...(positiveOn && { positiveOn }) };
 }
@@ -223,9 +220,15 @@ function methodsIn(told: readonly ToldTime[]): Pick<Life, 'method' | 'formerMeth
   return { formerMethod: { name: before.hormonalMethod, until: before.end } };
 }
 
+/** After the last one that is over. */
+const weeksAfterPregnancy = (times: readonly Time[]) =>
+  times.findLast((time) => 'periodsFrom' in time);
+
+/** The danger signs of a loss are those of its weeks, the ones of a birth hold for a year. */
 function maternityAfter({ today, times }: KnownLife): Maternity | undefined {
-  const last = times.findLast((time) => 'periodsFrom' in time);
-  if (last && daysBetween(last.start, today) <= DANGER_DAYS[last.kind]) return { stage: last.kind };
+  const last = weeksAfterPregnancy(times);
+  const until = last?.kind === 'afterBirth' ? addDateDays(last.start, YEAR) : last?.end;
+  if (last && until && today <= until) return { stage: last.kind };
   const isNursing = isWithBaby(timesOf(times, 'told').at(-1)?.lifeStage);
   return isNursing && last?.kind !== 'afterLoss' ? { stage: 'afterBirth' } : undefined;
 }
