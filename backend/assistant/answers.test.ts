@@ -166,6 +166,7 @@ test('a question about the app finds its help', () => {
     ['چطور گزارش برای پزشک بسازم؟', 'app', 'doctor-report'],
     ['چطور پریودم را ثبت کنم؟', 'general', 'log-period'],
     ['کد تایید نمیاد', 'cycle', 'login-code'],
+    ['پشتیبانی', 'general', 'contact-support'],
     ['چجوری حسابمو پاک کنم', 'app', 'delete-data'],
   ];
   for (const [text, topic, id] of cases)

@@ -50,15 +50,20 @@ export function createAnswers(articles: Article[], help: HelpArticle[]): Answer 
 
   /**
    * What she names. A stray word is no reason to show anything: “how are you today” would be
-   * answered with an illness. The app has its words for much that hurts, so one is too few for help.
+   * answered with an illness. The app has its words for much that hurts, so one is too few for help,
+   * unless she says nothing else and the library is silent.
    */
   function findNamed(question: string, topic: AssistantTopicId): Reading[] {
     search ??= createSearch<Reading>([
       ...articles.map(searchedArticle),
       ...help.map(searchedGuide),
     ]);
-    return search(question)
-      .filter(({ entry, named }) => named > (isHelp(entry) && topic !== 'app' ? 1 : 0))
+    const found = search(question);
+    const isOfApp =
+      topic === 'app' ||
+      (tellingWords(question).length === 1 && found.every(({ entry }) => isHelp(entry)));
+    return found
+      .filter(({ entry, named }) => named > (isHelp(entry) && !isOfApp ? 1 : 0))
       .map(({ entry }) => entry);
   }
 
