@@ -78,8 +78,8 @@ function isTestDanger(moment: Moment): boolean {
 /** At the age of the menopause, this bleeding or the one before it came after a year without. */
 function isAfterYear(moment: Moment, { days = 365 + 14, among = 4 } = {}): boolean {
   const known = bleedings(moment);
-  // Whether her periods had ended before Kelva only she can tell.
-  if (ageOf(moment) >= 55 && (known[0] ?? 0) >= 0) known.unshift(-999);
+  // Whether her periods had ended before the first that she names only she can tell.
+  if (ageOf(moment) >= 55) known.unshift(-9999);
   const latest = known.slice(-among);
   const isLong = (start: number, index: number) => start - (latest[index - 1] ?? start) >= days;
   return ageOf(moment) >= 45 && latest.some(isLong);

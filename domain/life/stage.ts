@@ -9,7 +9,7 @@ import {
 } from '../cycle/pregnancy';
 import { addDateDays, type DateKey, daysBetween } from '../dateKeys';
 import { type Time, timesOf, YEAR } from './times';
-import { beginning, foreseenSince, isWithBaby, type ToldTime, WITHDRAWAL_DAYS } from './told';
+import { foreseenSince, isWithBaby, type ToldTime, WITHDRAWAL_DAYS } from './told';
 
 /** Where she stands in her life. What each stage means for her stands in `meanings.ts`. */
 export type LifeStage =
@@ -199,8 +199,7 @@ function stageWithBaby({ today, times, periods }: KnownLife): Life {
 function yearIn({ times, periods, noNewPeriod }: KnownLife): Life | undefined {
   const [year] = timesOf(times, 'yearWithoutRecord');
   if (!year) return undefined;
-  const { lastPeriod, bledOn } = year;
-  const since = lastPeriod === beginning ? bledOn : lastPeriod;
+  const { bledOn, lastPeriod: since = bledOn } = year;
   if (!since) return undefined;
   const isConfirmed =
     (bledOn && periods.find(({ start }) => start === since)?.intervalComplete) ||

@@ -47,12 +47,12 @@ type AfterPregnancy = {
   positiveOn?: DateKey;
 };
 
-/** Begins a year after the last period, which lies at the beginning of time if nobody knows of any. */
+/** Begins a year after the last period, if she has told of any. */
 type YearTime = {
   kind: 'yearWithoutRecord';
   start: DateKey;
   end: null;
-  lastPeriod: DateKey;
+  lastPeriod?: DateKey;
   bledOn?: DateKey;
 };
 
@@ -207,21 +207,25 @@ function yearWithoutPeriod(facts: Facts, times: readonly Time[]): YearTime | und
   // Blood after a positive test, too, ends a time without.
   const untested = times.filter(({ kind }) => kind !== 'bleedingAfterTest');
   const starts = periodStarts(facts, untested);
-  // They may have ended before she told anything, unless she names one of that time.
-  const isKnown = age < SURE_MENOPAUSE_AGE || (starts[0] ?? today) < (told[0]?.toldOn ?? today);
+  // Later on, the first one that she names may be what made her come.
+  const known = age < SURE_MENOPAUSE_AGE ? starts : [beginning, ...starts];
   const isBleeding = daysBetween(facts.days.at(-1) ?? beginning, today) <= SAME_PERIOD_GAP;
-  const latest = (isKnown ? starts : [beginning, ...starts]).slice(isBleeding ? -4 : -3);
-  for (const [index, lastPeriod] of latest.entries()) {
+  const latest = known.slice(isBleeding ? -4 : -3);
+  for (const [index, lastPeriod] of [...latest.entries()].reverse()) {
     const bledOn = latest[index + 1];
     const until = bledOn ?? today;
     // What she begins to use on the day of a bleeding doesn't explain it.
-    const known = bledOn ? addDateDays(bledOn, -1) : today;
-    const since = age < SURE_MENOPAUSE_AGE ? countedSince(told, known) : beginning;
+    const before = bledOn ? addDateDays(bledOn, -1) : today;
+    const since = age < SURE_MENOPAUSE_AGE ? countedSince(told, before) : beginning;
     const pregnancy = pregnancies.findLast((range) => range.start <= until);
     const pregnantUntil = pregnancy ? (pregnancy.end ?? until) : beginning;
     const start = addDateDays([since, lastPeriod, pregnantUntil].sort()[2] as DateKey, YEAR);
     if (start <= until)
-      return { kind: 'yearWithoutRecord', start, end: null, lastPeriod, ...(bledOn && { bledOn }) };
+      return {
+        ...{ kind: 'yearWithoutRecord', start, end: null },
+        ...(lastPeriod !== beginning && { lastPeriod }),
+        ...(bledOn && { bledOn }),
+      };
   }
   return undefined;
 }
