@@ -96,7 +96,7 @@ export async function newPhone(
     ...options,
   });
   // A machine that runs everything at once may take its time.
-  context.setDefaultTimeout(30_000);
+  context.setDefaultTimeout(60_000);
   await context.addInitScript(shiftClock, offset);
   const page = await context.newPage();
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
