@@ -18,8 +18,7 @@ export function CompareTable({ columns, rows }: { columns: string[]; rows: Compa
           <AppText
             key={column}
             weight={index === 0 ? 'bold' : 'regular'}
-            // A date of last year needs two.
-            numberOfLines={2}
+            numberOfLines={1}
             adjustsFontSizeToFit
             style={[styles.cell, styles.small, index === 0 && styles.first]}
           >
