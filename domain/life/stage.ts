@@ -199,10 +199,11 @@ function stageWithBaby({ today, times, periods }: KnownLife): Life {
 function yearIn({ times, periods, noNewPeriod }: KnownLife): Life | undefined {
   const [year] = timesOf(times, 'yearWithoutRecord');
   if (!year) return undefined;
-  const { bledOn, lastPeriod: since = bledOn } = year;
+  const { bledOn, lastPeriod } = year;
+  const since = lastPeriod ?? bledOn;
   if (!since) return undefined;
   const isConfirmed =
-    (bledOn && periods.find(({ start }) => start === since)?.intervalComplete) ||
+    (bledOn && periods.find(({ start }) => start === lastPeriod)?.intervalComplete) ||
     (noNewPeriod?.anchor === since && addDateDays(since, YEAR) <= noNewPeriod.through);
   const stage = isConfirmed ? 'pastMenopause' : 'yearWithoutRecord';
   return { stage, since, ...(bledOn && { bledOn }) };
