@@ -5,7 +5,7 @@ import { besideAdvice } from 'domain/life/bleeding';
 import { meaningOf } from 'domain/life/meanings';
 import { journey } from './support/journey';
 import { live, stages } from './support/lives';
-import type { Phone } from './support/phone';
+import { answered, type Phone } from './support/phone';
 
 /** Words that expect a period, or miss one. */
 const forecast = /(روز|هفته) تا پریود|پریود بعدی (حدود|همین)|شروع تخمینی پریود|دیرتر از تخمین/;
@@ -16,7 +16,7 @@ const PATIENCE_MS = 30_000;
 async function read({ page, open }: Phone, path: string, words: string[]): Promise<string> {
   await open(path);
   await page.locator('#kelva-splash').waitFor({ state: 'detached' });
-  await page.waitForLoadState('networkidle');
+  await answered(page);
   const end = Date.now() + PATIENCE_MS;
   for (;;) {
     const shown = (await page.locator('#root').textContent()) ?? '';

@@ -1,6 +1,6 @@
 import { settle } from 'backend/testPerson';
 import { journey } from './support/journey';
-import { newTab } from './support/phone';
+import { answered, newTab, settled } from './support/phone';
 
 journey('signing in with a wrong code and a connection that comes and goes', async (road) => {
   const number = '+989121234567';
@@ -59,17 +59,17 @@ journey('tabs of one browser renew her session side by side, and stay signed in'
   await road.enter(phone, number);
   const tabs = [phone, await newTab(phone), await newTab(phone)];
   for (const tab of tabs) await tab.open('/today');
-  for (const { page } of tabs) await page.waitForLoadState('networkidle');
+  for (const { page } of tabs) await answered(page);
   for (const _morning of [1, 2]) {
     const { now } = road.clock;
     road.clock.now = () => new Date(now().getTime() + 24 * 60 * 60_000);
     await Promise.all(tabs.map((tab) => tab.nextMorning()));
-    for (const { page } of tabs) await page.waitForLoadState('networkidle');
+    for (const { page } of tabs) await answered(page);
   }
   for (const { page, sees, open } of tabs) {
     await open('/account');
     await sees('0912 000 0001');
-    await page.waitForLoadState('networkidle');
+    await answered(page);
   }
 });
 
@@ -84,6 +84,7 @@ journey(
     await phone.tap('قفل برنامه');
     for (const digit of '12341234') await phone.tap(digit);
     await phone.tap('بازگشت');
+    await settled(phone);
     await phone.tap('علائم');
     await phone.tap('آرام');
 
