@@ -218,6 +218,17 @@ test('what a pregnancy test and the bleeding after it mean', () => {
     ],
     ['a period came', 'ownCycle', read([[32, 'positive']], [31, 2])],
     [
+      'or only after a year',
+      'ownCycle',
+      read(
+        [
+          [400, 'positive'],
+          [380, 'positive'],
+        ],
+        [398, 0],
+      ),
+    ],
+    [
       'negative after all',
       'ownCycle',
       read(
