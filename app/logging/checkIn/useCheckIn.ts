@@ -1,7 +1,7 @@
 import { tehranDateKey } from 'domain/dateKeys';
 import { useCallback, useState } from 'react';
 import { useAction } from '@/core/loading/useAction';
-import { keepShown, useReadingResource } from '@/core/loading/useReadingResource';
+import { useReadingResource } from '@/core/loading/useReadingResource';
 import { useReloadOnReturn } from '@/core/loading/useReloadOnReturn';
 import { confirmLeaving } from '@/core/navigation/confirmLeaving';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
@@ -22,10 +22,7 @@ const question = {
 export function useCheckIn() {
   // Midnight moves no answer to the next day.
   const [today, setToday] = useState(() => tehranDateKey());
-  const day = useReadingResource(
-    useCallback(() => dailyHealthRepository.get(today), [today]),
-    keepShown,
-  );
+  const day = useReadingResource(useCallback(() => dailyHealthRepository.get(today), [today]));
   const [given, setGiven] = useState<Record<string, boolean>>({});
   const [index, setIndex] = useState(0);
   const [saved, setSaved] = useState(false);
