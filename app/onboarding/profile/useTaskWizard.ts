@@ -12,6 +12,7 @@ import {
   taskById,
 } from '@/core/answers/tasks';
 import { failureCode } from '@/core/loading/failureCode';
+import { report } from '@/core/loading/report';
 import { useAction } from '@/core/loading/useAction';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { showDialog } from '@/platform/dialogs';
@@ -59,6 +60,7 @@ export function useTaskWizard(wanted: string | undefined) {
           advance();
         }
       } catch (failure) {
+        report(failure);
         // Another phone has saved since: her next try builds on what that left.
         if (failureCode(failure) === 'REVISION_CONFLICT') await hydrate().catch(() => {});
         // Or it deleted her health data, and this page is gone with the answers.
