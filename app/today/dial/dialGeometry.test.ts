@@ -5,7 +5,7 @@ import {
   dialTouchAngle,
   nearestDialAngle,
   sampleDialAngle,
-} from './cycleDial';
+} from './dialGeometry';
 
 test('a touch on the place of any day of any cycle means that day', () => {
   const size = 372;
