@@ -37,6 +37,7 @@ export function TtcReport(inputs: CycleInputs) {
       </ReportChapter>
       <ReportChapter id="compare" title="مقایسهٔ چرخه‌ها" hint="3 چرخهٔ کامل آخر">
         <CycleCompareCard
+          title="چرخه‌های اقدام"
           snapshot={snapshot}
           entries={entries}
           today={today}
