@@ -48,6 +48,7 @@ export function ringDays(
   today: DateKey,
   pms: Pick<PmsSnapshot, 'recorded' | 'estimated'> | undefined,
   preferences: DisplayPreferences,
+  underage = false,
 ): RingDay[] {
   const anchor = snapshot?.prediction.anchorStart;
   const length = cycleWheelLength(snapshot);
@@ -78,6 +79,7 @@ export function ringDays(
         periodEstimate,
         pms: mark !== undefined,
         ovulation: prediction.ovulationDate,
+        underage,
       }),
       kind,
       periodEstimate,
