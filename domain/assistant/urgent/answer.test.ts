@@ -167,6 +167,8 @@ test('after an urgent answer somebody stays until help is there or it was someth
     [['پام ورم کرده', 'فقط پای چپم، داغم هست'], '115'],
     [['نفسم بالا نمیاد', 'کمک نرسید'], '115'],
     [['نفسم بالا نمیاد', 'اورژانس اومد'], ''],
+    // An ordinary question holds up no other.
+    [['بعد زایمان تا کی خون میاد', 'شیرم کمه'], ''],
     // Help that came and left her where she was ends nothing.
     [['شوهرم منو می‌زنه', 'پلیس اومد رفت الان دوباره شروع کرده'], '110 123'],
     [['به زور باهام خوابید', 'پلیس اومد باورم نکردن'], '110 123'],

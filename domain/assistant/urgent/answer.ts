@@ -15,7 +15,8 @@ import { asksHowLong, cannotWait, maternityAfter, maternityStep } from './matern
 import { isSettled, settledPhrases } from './settled';
 import { graveWords, urgentSign, withoutHarmless } from './signs';
 
-const pressing = allAnswers.filter(({ phones }) => phones.length > 0);
+const isPressing = ({ phones, isSaidOnce }: UrgentAnswer) => phones.length > 0 && !isSaidOnce;
+const pressing = allAnswers.filter(isPressing);
 
 type Said = Pick<AssistantMessage, 'role' | 'text'>;
 
@@ -119,7 +120,7 @@ export function urgentReply(
 ): Omit<AssistantMessage, 'id' | 'createdAt'> | undefined {
   const standing = answerIn(situation.messages?.at(-1));
   const answer = standing ? urgentAnswer(text, maternityIn(situation)) : answerTo(text, situation);
-  const isLess = answer?.isConditional && (!standing?.isConditional || answer.phones.length === 0);
+  const isLess = answer?.isConditional && (!standing?.isConditional || !isPressing(answer));
   if (answer && !(standing && isLess)) return replyWith(answer, answer.text, answer.articleIds);
   if (!standing || (!answer && isSettled(wordsOf(text)))) return undefined;
   return replyWith(standing, [shortOf(standing), staying].join(paragraph));
@@ -128,19 +129,19 @@ export function urgentReply(
 const staying = 'من همین‌جا هستم. وقتی کمک رسید یا اگر موضوع چیز دیگری بود، بگو.';
 
 const replyWith = (
-  { phones }: UrgentAnswer,
+  answer: UrgentAnswer,
   text: string,
   articleIds: UrgentAnswer['articleIds'] = [],
 ): ReturnType<typeof urgentReply> => ({
   role: 'assistant',
   kind: 'guided',
   text,
-  actions: phones.map((phone) => ({
+  actions: answer.phones.map((phone) => ({
     id: `call-${phone}`,
     kind: 'call',
     label: `تماس با ${phone}`,
     phone,
   })),
-  suggestions: phones.length > 0 ? settledPhrases : [],
+  suggestions: isPressing(answer) ? settledPhrases : [],
   sources: articleIds.map((id) => ({ id, title: articles[id], articleId: id })),
 });
