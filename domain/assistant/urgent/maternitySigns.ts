@@ -105,6 +105,11 @@ const emergency = sayings([
   'تصادف کردم|تصادف کردیم',
 ]);
 
+/** After a birth, however little blood it seems. */
+const lostMuchBlood = sayings([
+  `${bleeding} + بی‌حال*|قلبم تند*|تپش*|رنگم پرید*|رنگ پریده*|عرق سرد`,
+]);
+
 const cord = sayings(['بند ناف* + بیرون*|اومد*|زده*|می‌بینم|دیدم|آویز*']);
 
 const waters = sayings(['کیسه آب*']);
@@ -277,6 +282,7 @@ export function maternityStep(words: string[], maternity: Maternity): MaternityS
     return afterLoss(words) || afterBirthOnly(words) ? 'hospital' : undefined;
   if (stage === 'pregnant' && cord(words)) return 'cord';
   if (isBorn(words) || isHitInBelly(words) || emergency(withoutKicks(words))) return 'emergency';
+  if (stage === 'afterBirth' && lostMuchBlood(words)) return 'emergency';
   if (stage === 'pregnant' && (lessMovement(words) || (!isEarly && quietChild(words))))
     return 'hospital';
   if (stage === 'afterBirth' && afterBirthOnly(words)) return 'hospital';
