@@ -167,6 +167,7 @@ test('a question about the app finds its help', () => {
     ['چطور پریودم را ثبت کنم؟', 'general', 'log-period'],
     ['کد تایید نمیاد', 'cycle', 'login-code'],
     ['پشتیبانی', 'general', 'contact-support'],
+    ['ارور میده', 'app', 'app-trouble'],
     ['چجوری حسابمو پاک کنم', 'app', 'delete-data'],
   ];
   for (const [text, topic, id] of cases)

@@ -3,10 +3,13 @@ import { readingsOf } from 'domain/assistant/urgent/heard';
 import { rootsOf } from 'domain/named';
 import { synonyms } from './synonyms';
 
-/** Without what verbs begin and plurals end with; «خستگی» is «خسته», «استخوان» is said «استخون». */
+/**
+ * Without what verbs begin and plurals end with; «خستگی» is «خسته», «استخوان» is said «استخون». No
+ * «بارور» is an «ارور».
+ */
 const bareOf = (word: string): string =>
   word
-    .replace(/^(?:ن?می|ب)(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
+    .replace(/^(?:ن?می|ب(?!ا))(?=...)|(?<=..)ه?ای$|(?<=..[تد])ن$/g, '')
     .replace(/(?<=...)گی$/, 'ه')
     .replace(/(?<=.)و?ا(?=[نم])/g, 'و');
 
