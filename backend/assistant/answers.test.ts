@@ -168,6 +168,7 @@ test('a question about the app finds its help', () => {
     ['کد تایید نمیاد', 'cycle', 'login-code'],
     ['پشتیبانی', 'general', 'contact-support'],
     ['ارور میده', 'app', 'app-trouble'],
+    ['پریودمو کجا بزنم', 'app', 'log-period'],
     ['چجوری حسابمو پاک کنم', 'app', 'delete-data'],
   ];
   for (const [text, topic, id] of cases)

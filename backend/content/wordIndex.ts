@@ -23,6 +23,9 @@ const stemsOf = (word: string): string[] =>
 const groups = synonyms.map((words) => spokenWords(words).map(bareOf));
 const sameAs = (stem: string) => groups.filter((words) => words.includes(stem)).flat();
 
+/** The same for all that mean the same: «عادت ماهانه» is a single thing. */
+export const meaningOf = (word: string): string => sameAs(bareOf(word))[0] ?? word;
+
 /** Each word joined to the next one: blanks are missed as easily as letters. */
 export const pairsOf = (words: string[]): string[] =>
   words.slice(1).map((word, place) => words[place] + word);
