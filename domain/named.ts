@@ -30,6 +30,8 @@ function withoutEndings(word: string): string[] {
   const roots = [word, word.replace(/(?<=....)و$/, '')];
   for (let length = Math.max(2, word.length - 6); length < word.length; length += 1) {
     const [start, end] = [word.slice(0, length), word.slice(length)];
+    // «گریم» is «گریه‌ام» and no «گر», while «پایم» is «پا».
+    if (length === 2 && /^ی[متش]/.test(end) && !/[او]$/.test(start)) continue;
     if (endings.test(end)) roots.push(start);
     if (/^[متش]/.test(end) && endings.test(end)) roots.push(`${start}ه`);
   }
