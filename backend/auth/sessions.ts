@@ -95,7 +95,8 @@ export function createSessions(pool: Pool, clock: Clock) {
     const now = clock.now();
     const { rows: begun } = await tx.query<{ id: number }>(
       `SELECT sessions.id FROM sessions JOIN users ON users.id = user_id
-       WHERE phone = $1 AND substring(begun_with FOR ${HASH_BYTES}) = $2 AND expires_at > $3`,
+       WHERE phone = $1 AND substring(begun_with FOR ${HASH_BYTES}) = $2 AND expires_at > $3
+       ORDER BY sessions.id DESC LIMIT 1`,
       [phone, hashOf(by.run), new Date(now.getTime() + SESSION_LIFE - MISSED_LIFE)],
     );
     if (!begun[0]) return undefined;
