@@ -48,3 +48,15 @@ journey('a first look around, with the tours and a word of help', async (road) =
   await page.waitForURL(/today/);
   assert.equal(await page.locator('[role=tablist]').count(), 1);
 });
+
+journey('urgent advice puts off the tour of Today, whatever she logs meanwhile', async (road) => {
+  const person = await people.menopause(road, tehranDateKey(road.clock.now()));
+  const phone = await road.phone();
+  await phone.page.removeLocatorHandler(phone.tourEnd);
+  await road.enter(phone, person.phone);
+  await phone.tap('علائم');
+  await phone.page.waitForURL(/symptoms/);
+  await road.passDays(1);
+  await phone.open('/today');
+  await phone.sees('بقیهٔ بخش‌ها اینجاست');
+});

@@ -3,9 +3,12 @@ import { useLayoutEffect } from 'react';
 import { useGuide } from './guideStore';
 import type { TipId } from './tips';
 
-/** Whether a screen's tip may show now: in focus, not dismissed yet, and no other tip showing. */
-export function useTipSlot(id: TipId): boolean {
-  const focused = useIsFocused();
+/**
+ * Whether a screen's tip may show now: the screen is in focus and free for it, the tip not dismissed yet,
+ * and no other one showing.
+ */
+export function useTipSlot(id: TipId, free = true): boolean {
+  const focused = useIsFocused() && free;
   const wanted = useGuide(({ ready, seenTips }) => ready && !seenTips.includes(id));
   const holder = useGuide(({ activeTip }) => activeTip);
 
