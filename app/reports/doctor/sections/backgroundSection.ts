@@ -19,11 +19,13 @@ export function backgroundSection(records: ReportRecords): Section {
     ...earlier,
   ];
   const isNothingKnown = !first && lines.length === 0;
+  // Its parts whole: bleeding after a test ends like the line on the test itself.
+  const known = first?.split('؛ ') ?? [];
   return {
     first,
     overview: isNothingKnown
       ? ['بارداری قبلی، شیردهی یا روش جلوگیری ثبت نشده است.']
-      : lines.filter((line) => !first?.includes(line)),
+      : lines.filter((line) => !known.includes(line)),
   };
 }
 
