@@ -34,6 +34,8 @@ journey('she shares a little, her companion joins and sees just that', async (ro
   assert.equal(await invitation.count(), 0, 'the old code has ended');
   await hers.tap('ساخت کد دعوت');
   const code = (await invitation.textContent()) ?? '';
+  await hers.nextMorning();
+  assert.equal(await invitation.textContent(), code);
 
   const his = await road.phone();
   await road.enter(his, '+989350000001');
