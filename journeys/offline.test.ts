@@ -49,3 +49,24 @@ journey(
     await page.getByRole('slider', { name: /^روز 12 چرخه/ }).waitFor();
   },
 );
+
+journey('a page on a slow line is awaited, a lost one loads anew', async (road) => {
+  const person = await settle(road);
+  const phone = await road.phone();
+  const { page, control, tap, sees } = phone;
+  await road.enter(phone, person.phone);
+  const code = '**/laterScreens*';
+  const again = control('تلاش دوباره');
+  await page.clock.install({ time: road.clock.now() });
+  await page.route(code, () => {});
+  await phone.open('/today');
+  await tap('پروفایل');
+  await page.getByRole('progressbar').waitFor();
+  await page.clock.fastForward(20_000);
+  assert.equal(await again.isVisible(), false);
+  await page.clock.fastForward(20_000);
+  await again.waitFor();
+  await page.unroute(code);
+  await again.tap();
+  await sees('حساب، سلامت و انتخاب‌های تو');
+});
