@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { regularPeriods, settle } from 'backend/testPerson';
 import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
+import { settled } from './support/phone';
 
 journey(
   'what she sees of her cycle stays when the connection dies, until midnight',
@@ -16,7 +17,17 @@ journey(
     await sees('بینش‌های من · امروز');
     const shown = () => page.getByText(/چرخه|تخمین|پریود/).allTextContents();
     const before = await shown();
+    await tap('آموزش');
+    await sees('برای مطالعهٔ بعدی');
+    await tap('امروز');
     await page.context().setOffline(true);
+
+    // Her reading is all there, and says nothing of a failure.
+    await tap('آموزش');
+    await settled(phone);
+    await sees('برای مطالعهٔ بعدی');
+    assert.equal(await page.getByText('سابقهٔ مطالعه دریافت نشد').count(), 0);
+    await tap('امروز');
 
     await tap('تقویم');
     await sees('دریافت چرخه انجام نشد');
