@@ -5,6 +5,7 @@ import { addDateDays } from 'domain/dateKeys';
 import type { ExperienceMode } from 'domain/experience';
 import { type Life, lifeOn } from 'domain/life/stage';
 import { type Time, timesOf } from 'domain/life/times';
+import { type ToldTime, withoutOldBirths } from 'domain/life/told';
 import { accountContext } from '@/core/answers/accountContext';
 import { encodeAccountAnswers } from '@/core/answers/codec';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
@@ -27,14 +28,16 @@ export function comingLife(
     if (time.kind === 'pregnant' && !time.end) return [];
     return [time.kind === 'told' && !time.end ? { ...time, end: addDateDays(today, -1) } : time];
   });
-  const now = { lifeStage, hormonalMethod, start: today, end: null, toldOn: today };
+  const begun = { start: today, end: null, toldOn: today };
+  const now: ToldTime = { kind: 'told', lifeStage, hormonalMethod, ...begun };
+  const births = timesOf(past, 'afterBirth').map(({ start }) => start);
   const lastPregnancy = timesOf(past, 'pregnant').at(-1)?.end ?? '';
   const periods = episodes.filter(({ start }) => start > lastPregnancy);
   const latest = periods.at(-1)?.start;
   const length = usualCycleLength(cycle);
   return lifeOn({
     today,
-    times: [...past, { kind: 'told', ...now }],
+    times: [...past, ...withoutOldBirths([now], births, today)],
     context: { ...held, mode, lifeStage, hormonalMethod },
     age: ageOn(today, told.birthYearJalali),
     periods,
