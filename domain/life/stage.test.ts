@@ -247,6 +247,19 @@ test('a year without a period: from 45 on, and no longer than she has really had
       }),
     ],
     ['a coil for a year', 'hormonalWithoutPeriod', stageOf(coil, [ago(400), ago(1)], at50)],
+    [
+      'and a pregnancy that was none',
+      'hormonalWithoutPeriod',
+      stageOf(
+        [
+          ...coil,
+          { ...pregnantFor(60), effectiveFrom: ago(30) },
+          { ...on('hormonal_iud', 20), pregnancyExit: { reason: 'correction', date: ago(20) } },
+        ],
+        [ago(400), ago(1)],
+        at50,
+      ),
+    ],
     ['a new coil', 'hormonal', stageOf([natural, on('hormonal_iud', 30)], [ago(400)], at50)],
     ['bleeds on the pill go unrecorded', 'combinedPill', stageOf([on('combined', 400)], [], at50)],
     [
