@@ -269,6 +269,9 @@ test('a year without a period: from 45 on, and no longer than she has really had
     ],
   ];
   for (const [life, expected, stage] of cases) assert.equal(stage, expected, life);
+  const signs = [700, 3].map((days): DiarySign => ({ day: ago(days), sign: 'spot' }));
+  const { bledOn } = lifeOf([natural], [ago(1100)], { ...at50, signs });
+  assert.equal(bledOn, ago(3), 'a spot of two years ago is not what she sees a doctor for now');
 });
 
 test('what a pregnancy test and the bleeding after it mean', () => {
