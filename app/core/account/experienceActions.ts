@@ -1,11 +1,13 @@
 import type { ExperienceMode } from 'domain/experience';
+import { isWithBaby } from 'domain/life/told';
 import { setItem } from '@/platform/secureStore';
 import { encodeAccountAnswers, mergeAccountAnswers } from '../answers/codec';
 import { withPrimaryGoal } from '../answers/goals';
+import { answerLabels } from '../answers/labels';
 import { answersForMode, onboardingDataForMode } from '../answers/modeAnswers';
 import type { ProfileAnswers } from '../answers/profileAnswers';
 import { report } from '../loading/report';
-import { contextChange, heldRecord } from './accountAnswers';
+import { accountProfileAnswers, contextChange, heldRecord } from './accountAnswers';
 import { useAccountStore } from './accountStore';
 import {
   type AppActionsOf,
@@ -52,7 +54,19 @@ export const experienceActions: AppActionsOf<ExperienceActions> = (set, get) => 
         expectedRevision: context.revision,
         dataClass: 'real',
       });
+      // After a loss no page may speak of a newborn; a birth after all brings her answer back.
+      const { lifeStage } = context;
+      const isBirth = ending.reason === 'birth';
+      if (ending.reason === context.pregnancyExit.reason) return;
+      if (isBirth && !isWithBaby(lifeStage)) return;
+      const labels: Partial<Record<string, string>> = answerLabels.postpartumStatus;
+      const answer = isBirth ? [labels[lifeStage] ?? ''] : [];
+      const record = heldRecord();
+      await saveKeptRecord(repository, record, {
+        answers: mergeAccountAnswers(record.answers, { 'postpartum-status.0': answer }),
+      });
     });
+    set({ profileAnswers: accountProfileAnswers() });
     await forget('answersSaved');
   },
 
