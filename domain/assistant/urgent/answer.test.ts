@@ -148,11 +148,29 @@ test('in pregnancy and after a birth a sign is never told to wait longer than it
     { maternity: { stage: 'pregnant', week: 12 } },
   ] as const)
     assert.equal(sentTo(bleeding, situation), '115 KQ034');
-  // An earlier birth doesn't end the pregnancy that the app knows of.
+  // An earlier birth doesn't end the pregnancy that the app knows of, nor does a question ahead.
   const pregnant: Situation = { maternity: { stage: 'pregnant', week: 30 } };
-  const said = (text: string) => urgentReply(text, pregnant)?.text ?? '';
-  assert.match(said('سزارین داشتم قبلا، الان لکه دیدم'), /منتظر نمی‌ماند/);
-  assert.match(said('بعد زایمان تا کی خون میاد'), /تا شش هفته بماند/);
+  const asked = [{ role: 'user', text: 'بعد زایمان تا کی خون میاد' }] as const;
+  const known: [Situation, RegExp, string[]][] = [
+    [
+      pregnant,
+      /در بارداری منتظر نمی‌ماند/,
+      [
+        'سزارین داشتم قبلا، الان لکه دیدم',
+        'قبلا زایمان کردم الان بچه تکون نمیخوره',
+        'بعد زایمان اولم چقدر لک داشتم الانم لک دیدم',
+      ],
+    ],
+    [{ ...pregnant, messages: asked }, /در بارداری منتظر نمی‌ماند/, ['خون دیدم']],
+    [
+      pregnant,
+      /تا شش هفته بماند/,
+      ['بعد زایمان تا کی خون میاد', 'خونریزی بعد زایمان طبیعیه', 'دیروز زایمان کردم خون میاد'],
+    ],
+  ];
+  for (const [situation, answer, messages] of known)
+    for (const text of messages)
+      assert.match(urgentReply(text, situation)?.text ?? '', answer, text);
 });
 
 test('after an urgent answer somebody stays until help is there or it was something else', () => {
