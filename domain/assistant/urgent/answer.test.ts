@@ -151,6 +151,7 @@ test('in pregnancy and after a birth a sign is never told to wait longer than it
   // An earlier birth doesn't end the pregnancy that the app knows of, nor does a question ahead.
   const pregnant: Situation = { maternity: { stage: 'pregnant', week: 30 } };
   const asked = [{ role: 'user', text: 'بعد زایمان تا کی خون میاد' }] as const;
+  const born: Situation = { maternity: { stage: 'afterBirth' } };
   const known: [Situation, RegExp, string[]][] = [
     [
       pregnant,
@@ -166,6 +167,11 @@ test('in pregnancy and after a birth a sign is never told to wait longer than it
       pregnant,
       /تا شش هفته بماند/,
       ['بعد زایمان تا کی خون میاد', 'خونریزی بعد زایمان طبیعیه', 'دیروز زایمان کردم خون میاد'],
+    ],
+    [
+      born,
+      /تا شش هفته بماند/,
+      ['خون کم میاد رو بخیه یخ بذارم؟', 'تاریخ زایمانم 20 آذر بود هنوز خون دارم'],
     ],
   ];
   for (const [situation, answer, messages] of known)
