@@ -173,6 +173,7 @@ test('in pregnancy and after a birth a sign is never told to wait longer than it
       /تا شش هفته بماند/,
       ['خون کم میاد رو بخیه یخ بذارم؟', 'تاریخ زایمانم 20 آذر بود هنوز خون دارم'],
     ],
+    [born, /کار اورژانس/, ['خون میاد رنگ و روم پریده']],
   ];
   for (const [situation, answer, messages] of known)
     for (const text of messages)
