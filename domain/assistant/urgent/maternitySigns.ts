@@ -182,7 +182,7 @@ const labour = sayings([
 /** Said of labour, unless she says where. */
 const pains = sayings(['دردم گرفت*']);
 const painsElsewhere = sayings(
-  ['کمر|پا|دست|گردن|گلو|گوش|دندون|معده|زانو|آمپول|سوزن|واکسن + دردم گرفت*'],
+  ['کمر|پا|دست|گردن|گلو|گوش|دندون|زانو|آمپول|سوزن|واکسن + دردم گرفت*'],
   0,
 );
 /** Whoever has a scar or awaits one goes with the first regular pains. */
