@@ -19,7 +19,9 @@ export const beginning = '0001-01-01';
 /** The bleeding that follows when she leaves off a hormonal method begins within these days. */
 export const WITHDRAWAL_DAYS = 7;
 
-export const isWithBaby = (lifeStage: AccountContext['lifeStage'] | undefined): boolean =>
+export const isWithBaby = (
+  lifeStage: AccountContext['lifeStage'] | undefined,
+): lifeStage is 'postpartum' | 'breastfeeding' =>
   lifeStage === 'postpartum' || lifeStage === 'breastfeeding';
 
 /**

@@ -226,6 +226,17 @@ test('a change of the health profile leaves alone what another phone has saved s
   expect(server.writes).toEqual([]);
 });
 
+test('a birth is put right to a loss together with what she said of the newborn, or not at all', async () => {
+  const pregnancyExit = { reason: 'birth', date: '2026-01-01' } as const;
+  server.account.context = { ...context, lifeStage: 'breastfeeding', pregnancyExit };
+  server.record.answers = { postpartumStatus: 'breastfeeding' };
+  const { app } = await launchSignedIn();
+  const loss = { ...pregnancyExit, reason: 'ended' } as const;
+  server.refusals['/me/onboarding'] = 'offline';
+  await expect(app().correctPregnancyEnd(loss)).rejects.toThrow();
+  expect(server.writes).toEqual([]);
+});
+
 test('a refused change of mode is taken back', async () => {
   const { app } = await launchSignedIn();
   server.refusals['/me/context'] = 'REVISION_CONFLICT';
