@@ -10,7 +10,7 @@ type CodeLimits = {
   /** One of them has to have room in all its limits. */
   choice: GcraLimit[][];
   /**
-   * What a right answer gives back: all that was used up for its code, and so much of what others
+   * What a right answer gives back: all that she used up for its code, and so much of what others
    * did. The other limits refill with time alone.
    */
   givenBack: (GcraLimit & { bonus: number })[];
@@ -20,7 +20,7 @@ const HOUR = 3600;
 const DAY = 24 * HOUR;
 
 /**
- * Each message counts, and each answer to its code but the first. Four digits are guessed once in
+ * Each message counts, and each answer to its code but her first. Four digits are guessed once in
  * 10,000 answers: how many a day and a month allow decides who gets in.
  */
 export function codeLimits(phone: string, sender: string, isAnswer = false): CodeLimits {
