@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { tehranDateKey } from 'domain/dateKeys';
 import { journey } from './support/journey';
 import { people } from './support/people';
+import { settled } from './support/phone';
 
 journey('a first look around, with the tours and a word of help', async (road) => {
   const person = await people.regular(road, tehranDateKey(road.clock.now()));
@@ -49,11 +50,15 @@ journey('a first look around, with the tours and a word of help', async (road) =
   assert.equal(await page.locator('[role=tablist]').count(), 1);
 });
 
-journey('urgent advice puts off the tour of Today, whatever she logs meanwhile', async (road) => {
+journey('urgent advice puts off the tours, whatever she logs meanwhile', async (road) => {
   const person = await people.menopause(road, tehranDateKey(road.clock.now()));
   const phone = await road.phone();
   await phone.page.removeLocatorHandler(phone.tourEnd);
   await road.enter(phone, person.phone);
+  await phone.open('/log-period');
+  await settled(phone);
+  assert.equal(await phone.tourEnd.count(), 0);
+  await phone.open('/today');
   await phone.tap('علائم');
   await phone.page.waitForURL(/symptoms/);
   await road.passDays(1);

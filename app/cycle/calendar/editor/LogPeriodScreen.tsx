@@ -1,6 +1,7 @@
 import { parseISODate } from 'domain/dateKeys';
 import { isoDateLocal, startOfJalaliMonth } from 'domain/jalali';
 import { meaningOf } from 'domain/life/meanings';
+import { urgentAdviceOn } from 'domain/life/recordedBleeding';
 import { useLocalSearchParams } from 'expo-router';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -48,9 +49,9 @@ export function LogPeriodScreen() {
   useHardwareBack(editor.leave);
   const gaps = new Set(periodGapDays(loaded?.snapshot).filter((day) => !selection.includes(day)));
   const pregnant = loaded !== undefined && isPregnant(loaded);
-  const { days, footer } = useEditorTour(
-    loaded !== undefined && !pregnant && !failure && !helpShown,
-  );
+  // The tour would cover what can't wait.
+  const calm = loaded !== undefined && !urgentAdviceOn(today, loaded.snapshot);
+  const { days, footer } = useEditorTour(calm && !pregnant && !failure && !helpShown);
   const refused = failure === 'conflict' || failure === 'pregnancy';
 
   return (
