@@ -189,7 +189,9 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
   const turns = facts.flatMap((fact) => [
     fact.told,
     fact.back ?? 0,
-    ...bledBy(fact, last).slice(-1),
+    ...bledBy(fact, last)
+      .slice(-1)
+      .filter((day) => day > fact.told),
   ]);
   const reads: ReturnType<typeof read>[] = [];
   save(0);

@@ -61,18 +61,20 @@ function isTestDanger(moment: Moment): boolean {
       isTest(what) &&
       !facts.slice(index + 1).some((later) => isTest(later.what) && later.on === on),
   );
-  const dayOf = (result: RegExp) =>
-    Math.max(-999, ...tests.flatMap(({ what, on }) => (result.test(what) ? [on] : [])));
-  const newest = dayOf(/positive|faint/);
+  const daysOf = (result: RegExp) =>
+    tests.flatMap(({ what, on }) => (result.test(what) ? [on] : []));
+  const newest = Math.max(-999, ...daysOf(/positive|faint/));
   const isAnswered =
     endings(moment).some(({ on, told }) => told >= newest || newest - on <= 42) ||
     facts.some(({ what, told }) => /pregnant/.test(what) && told >= newest);
   if (newest < today - 300 || !bleedsToday(moment) || isAnswered) return false;
   const first = bledDays(moment).find((day) => day >= newest) ?? today;
-  const period = bleedings(moment).find((start) => start >= first + 25) ?? today + 1;
-  const negative = dayOf(/negative/);
-  if (negative < newest) return today < period;
-  return first <= negative && negative < period && today - first < 56;
+  // The test may lie on a day without, between two that she bled: then it counts from there.
+  const period = bleedings(moment).find((start) => start >= first + 24) ?? today + 1;
+  const negative = daysOf(/negative/).filter((day) => day > newest);
+  if (negative.length === 0) return today < period;
+  const answered = Math.min(...negative);
+  return first <= answered && answered < period && today - first < 56;
 }
 
 /** At the age of the menopause, this bleeding or the one before it came after a year without. */
@@ -125,8 +127,9 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
         // Whether a child came of a pregnancy that she left, nobody knows.
         (what !== 'left' && on < before - 84),
     );
+    // The year counts from the first day of a period, to which later blood may belong.
     const isDanger =
-      isAfterYear(moment, { days: 350, among: 6 }) || moment.reads.isPregnant || bleedsLong(moment);
+      isAfterYear(moment, { days: 330, among: 6 }) || moment.reads.isPregnant || bleedsLong(moment);
     return isOrdinary && bleedsToday(moment) && !isDanger && moment.reads.urgent;
   },
 
@@ -135,12 +138,12 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     // Blood that nothing explains passes for a period.
     const isKnown = (day: number) =>
       facts.some(({ what, on }) => what === 'period' && on === day) ||
-      endings(moment).some(({ on }) => on <= day && day < on + 25);
+      endings(moment).some(({ on }) => on <= day && day <= on + 21);
     const isOff = (length: number) => Math.abs(length - cycle) >= 14;
-    const latest = reads.starts.slice(-4);
+    const latest = reads.starts.slice(-7);
     const gaps = latest.slice(1).map((start, index) => start - (latest[index] ?? 0));
-    // When two of three are none of hers, nobody can tell which are.
-    const isClear = gaps.length < 3 || gaps.filter(isOff).length < 2;
+    // When half of them are none of hers, nobody can tell which are.
+    const isClear = gaps.length < 3 || gaps.filter(isOff).length < gaps.length / 2;
     const isWrong = isOff(reads.foreseen ?? cycle) && isClear;
     return isWrong && reads.starts.every(isKnown) && `expected after ${reads.foreseen} days`;
   },
@@ -149,6 +152,8 @@ const sentences: Record<string, (moment: Moment) => Complaint> = {
     const { facts, today, reads } = moment;
     const last = endings(moment).at(-1);
     if (last?.what !== 'loss' || today - last.on > 182 || reads.isPregnant) return false;
+    // What became of a pregnancy that she followed since, nobody knows.
+    if (facts.some(({ what, told }) => what === 'left' && told > last.told)) return false;
     const isNew = facts.some(({ what, on }) => what === 'nursing' && on > last.on);
     const words = reads.words.join();
     if (!isNew && /irth|زایمان|نوزاد|شیرده|KQ04[23]/.test(words)) return words;
