@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { regularPeriods, settle } from 'backend/testPerson';
 import { journey } from './support/journey';
-import type { Phone } from './support/phone';
+import { type Phone, settled } from './support/phone';
 
 const LOSS = 'از دست دادن بارداری';
 const FIRST_BLEEDING = /^امروز، 21 خرداد 1405/;
@@ -73,8 +73,10 @@ journey('a loss, the first period after it, and her companion beside her', async
   await his.sees(/21 مرداد/);
 });
 
-async function logPeriodDay({ open, tap, page }: Phone, day: RegExp) {
+async function logPeriodDay(phone: Phone, day: RegExp) {
+  const { open, tap, page } = phone;
   await open('/log-period');
+  await settled(phone);
   await tap(day);
   await tap('ذخیره');
   await page.waitForURL(/today/);

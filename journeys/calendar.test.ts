@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { regularPeriods, settle } from 'backend/testPerson';
 import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
+import { settled } from './support/phone';
 
 journey('her periods stay hers: doubtful, corrected, left out, on two phones', async (road) => {
   const { phone: number, call } = await settle(road, {
@@ -14,6 +15,7 @@ journey('her periods stay hers: doubtful, corrected, left out, on two phones', a
   const second = await road.phone();
   await road.enter(second, number);
   await second.open('/log-period');
+  await settled(second);
   await second.tap(/^13 خرداد 1405/);
 
   // A period of an older month, and a day that may belong to it.
@@ -23,6 +25,7 @@ journey('her periods stay hers: doubtful, corrected, left out, on two phones', a
   await tap('نمای سال');
   await tap('باز کردن فروردین 1405');
   await tap('ویرایش تاریخ‌های پریود');
+  await settled(phone);
   for (const day of [15, 16, 17, 18, 29]) await tap(`${day} فروردین 1405`);
   await tap('ذخیره');
   await sees('29 فروردین ادامهٔ پریود قبلی بود یا شروع تازه؟');

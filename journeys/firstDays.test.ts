@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './support/journey';
-import type { Phone } from './support/phone';
+import { type Phone, settled } from './support/phone';
 
 /** Answers the questions of somebody who follows her cycle; today is 20 Khordad 1405. */
 async function answerSetup({ page, tap, sees }: Phone) {
@@ -75,9 +75,11 @@ journey('the first days, from the first start to a second phone', async (road) =
   const second = await road.phone();
   await road.enter(second, number);
   await second.tap('ثبت پریود');
+  await settled(second);
   await second.tap(/^2 خرداد 1405/);
 
   await tap('ثبت پریود');
+  await settled(phone);
   for (const day of [2, 3, 12]) await tap(new RegExp(`^${day} خرداد 1405`));
   await tap('ذخیره');
   await sees('12 خرداد ادامهٔ پریود قبلی بود یا شروع تازه؟');
