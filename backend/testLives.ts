@@ -6,6 +6,7 @@ import { meaningOf } from 'domain/life/meanings';
 import { bleedingOn, urgentAdviceOn } from 'domain/life/recordedBleeding';
 import type { DiarySign } from 'domain/life/tested';
 import { nextContext } from './account/contexts';
+import { backgroundOf } from './cycle/background';
 import { confirmNoNewPeriod, emptyJournal, saveDays } from './cycle/journal';
 import { cycleSnapshot } from './cycle/snapshot';
 import { sharedViewOf } from './partner/sharedView';
@@ -70,7 +71,7 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
     const isPregnant = now.mode === 'pregnancy';
     const answers = { birthYearJalali: 1400 - age, cycleLength: toldLength };
     // In a pregnancy nobody is asked for the length of her cycles.
-    const background = { answers: isPregnant ? {} : answers, contexts, signs: diary };
+    const background = backgroundOf(isPregnant ? {} : answers, contexts, diary);
     const saved = { revision: 1, answers };
     const savedExperiences = { cycle: saved, perimenopause: saved };
     const owner = { journal, background, savedExperiences };

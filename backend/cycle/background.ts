@@ -6,16 +6,24 @@ import type { BlockedRange } from 'domain/cycle/pregnancy';
 import { addDateDays, type DateKey } from 'domain/dateKeys';
 import type { DiarySign } from 'domain/life/tested';
 import { type Facts, livedTimes, type Time, timesOf } from 'domain/life/times';
-import { isWithBaby, WITHDRAWAL_DAYS } from 'domain/life/told';
+import { isWithBaby, type LivedContext, WITHDRAWAL_DAYS, withoutMistakes } from 'domain/life/told';
 import type { Journal } from './journal';
 
 /** What her account and her diary say that a forecast needs to know. */
 export type Background = {
   answers: AccountAnswers;
   /** Oldest first, as the signs are. */
-  contexts: AccountContext[];
+  contexts: LivedContext[];
+  /** What she chose to use the app for, also around a pregnancy by mistake. */
+  modes: Pick<AccountContext, 'id' | 'mode' | 'effectiveFrom'>[];
   signs: DiarySign[];
 };
+
+export const backgroundOf = (
+  answers: AccountAnswers,
+  contexts: AccountContext[],
+  signs: DiarySign[],
+): Background => ({ answers, contexts: withoutMistakes(contexts), modes: contexts, signs });
 
 export const factsOf = (
   { days, starts }: Journal,
@@ -56,7 +64,7 @@ const seams = (times: readonly Time[]) =>
  */
 export function foreignReason(
   times: readonly Time[],
-  { answers, contexts }: Background,
+  { answers, modes }: Background,
   start: DateKey,
   next: DateKey | undefined,
 ): CycleEpisode['excludedReason'] {
@@ -68,7 +76,7 @@ export function foreignReason(
     return 'hormonal_method';
   // One that she used in the app is the one that she names as just left off.
   if (methods.length === 0 && answers.stoppedContraception === 'hormonal') {
-    const toldOn = beganMode(contexts);
+    const toldOn = beganMode(modes);
     if (toldOn && meets(toldOn, toldOn)) return 'hormonal_method';
   }
   const isNursing = told.some(
@@ -77,7 +85,7 @@ export function foreignReason(
   return isNursing ? 'after_birth' : null;
 }
 
-function beganMode(contexts: readonly AccountContext[]): DateKey | undefined {
-  const mode = contexts.at(-1)?.mode;
-  return contexts[contexts.findLastIndex((context) => context.mode !== mode) + 1]?.effectiveFrom;
+function beganMode(modes: Background['modes']): DateKey | undefined {
+  const now = modes.at(-1)?.mode;
+  return modes[modes.findLastIndex(({ mode }) => mode !== now) + 1]?.effectiveFrom;
 }

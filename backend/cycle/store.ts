@@ -8,7 +8,7 @@ import { type ContextRow, contextColumns, contextOf } from '../account/contexts'
 import type { Queryable } from '../db/pool';
 import { type PackedJson, packJson } from '../http/compression';
 import { unauthenticated } from '../http/errors';
-import type { Background } from './background';
+import { type Background, backgroundOf } from './background';
 import { emptyJournal, type Journal, rememberEstimate } from './journal';
 import { rulesName } from './rules';
 import { cycleSnapshot } from './snapshot';
@@ -147,11 +147,7 @@ export async function readCycle(db: Queryable, userId: string): Promise<StoredCy
     version: row.version ?? 0,
     revision: row.revision ?? 0,
     journal: row.journal ?? emptyJournal,
-    background: {
-      answers: row.answers,
-      contexts: (row.contexts ?? []).map(contextOf),
-      signs: signsOf(row.signs),
-    },
+    background: backgroundOf(row.answers, (row.contexts ?? []).map(contextOf), signsOf(row.signs)),
     signs: row.signs,
   };
 }

@@ -74,7 +74,6 @@ test('periods are blocked from the start of a pregnancy to its end', () => {
     { start, end: '2024-09-20', ending: 'birth' },
   ]);
   assert.deepEqual(ranges({ reason: 'ended', date: '2023-12-31' }), []);
-  assert.deepEqual(ranges({ reason: 'correction', date: '2024-09-20' }), []);
 
   // She told the app in the seventh week; the days of her last period stay free.
   const dated = { ...context(2, 'pregnancy', start), lastMenstrualPeriod: '2023-11-20' };

@@ -19,6 +19,12 @@ export type BlockedRange = {
 
 export type PregnancyExit = { reason: 'birth' | 'ended' | 'correction'; date: DateKey };
 
+/** A birth or a loss, and no mistake that she took back. */
+export type Ending = PregnancyExit & { reason: 'birth' | 'ended' };
+
+export const isEnding = (exit: PregnancyExit | null | undefined): exit is Ending =>
+  exit?.reason === 'birth' || exit?.reason === 'ended';
+
 export type ContextRevision = {
   revision: number;
   mode: string;
@@ -26,7 +32,7 @@ export type ContextRevision = {
   effectiveFrom: DateKey;
   pregnancyDating?: PregnancyDating | null;
   lastMenstrualPeriod?: DateKey | null;
-  pregnancyExit?: PregnancyExit | null;
+  pregnancyExit?: Ending | null;
 };
 
 /** Days from the anchor to the due date. */
@@ -115,7 +121,7 @@ export function lastBleedingDay({ start, end, ending }: BlockedRange): DateKey {
   return addDateDays(end, isEarlyLoss ? BLEEDING_AFTER.loss : BLEEDING_AFTER.birth);
 }
 
-/** The times of pregnancy in the account's life; one that she called a mistake leaves no trace. */
+/** The times of pregnancy in the account's life. */
 export function pregnancyPeriodRanges(revisions: readonly ContextRevision[]): BlockedRange[] {
   let ranges: BlockedRange[] = [];
   for (const pregnancy of pregnanciesIn(revisions)) {
@@ -158,11 +164,11 @@ function pregnanciesIn(revisions: readonly ContextRevision[]): Pregnancy[] {
 function rangeOf({ told, latest, left }: Pregnancy): BlockedRange | undefined {
   const start = pregnancyStart(told, latest);
   if (!left) return { start, end: null };
-  const end = pregnancyEnd(left);
-  const ending = left.pregnancyExit?.reason;
+  const { reason: ending, date: end = addDateDays(left.effectiveFrom, -1) } =
+    left.pregnancyExit ?? {};
   // One that she left again at once without a word was none.
-  if (end === null || end < (ending ? start : told)) return undefined;
-  return { start, end, ...(ending && ending !== 'correction' && { ending }) };
+  if (end < (ending ? start : told)) return undefined;
+  return { start, end, ...(ending && { ending }) };
 }
 
 /** She tells the app weeks after it began. */
@@ -175,15 +181,6 @@ function pregnancyStart(told: DateKey, latest: ContextRevision): DateKey {
 export const isPregnancy = (
   context: Pick<ContextRevision, 'mode' | 'lifeStage'> | undefined,
 ): boolean => context?.mode === 'pregnancy' || context?.lifeStage === 'pregnancy';
-
-/** Last day of the pregnancy that this context ended; null when it never was one. */
-function pregnancyEnd({
-  pregnancyExit,
-  effectiveFrom,
-}: Pick<ContextRevision, 'pregnancyExit' | 'effectiveFrom'>): DateKey | null {
-  if (pregnancyExit?.reason === 'correction') return null;
-  return pregnancyExit?.date ?? addDateDays(effectiveFrom, -1);
-}
 
 function anchorDay(dating: PregnancyDating | null | undefined): number | undefined {
   if (!dating || dating.method === 'unknown') return undefined;

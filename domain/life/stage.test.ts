@@ -6,6 +6,7 @@ import { urgentAdviceOn } from './recordedBleeding';
 import { type KnownLife, lifeOn } from './stage';
 import type { DiarySign } from './tested';
 import { type Facts, livedTimes, periodStarts, timesOf } from './times';
+import { withoutMistakes } from './told';
 
 const today = '2026-06-10';
 const ago = (days: number) => addDateDays(today, -days);
@@ -15,8 +16,8 @@ type Told = Partial<AccountContext> & Pick<AccountContext, 'effectiveFrom'>;
 const stageOf = (...given: Parameters<typeof lifeOf>) => lifeOf(...given).stage;
 
 const contextsOf = (told: Told[]) =>
-  told.map(
-    (context, index): AccountContext => ({
+  withoutMistakes(
+    told.map((context, index) => ({
       id: 'c',
       revision: index + 1,
       mode: 'cycle',
@@ -26,7 +27,7 @@ const contextsOf = (told: Told[]) =>
       lastMenstrualPeriod: null,
       pregnancyExit: null,
       ...context,
-    }),
+    })),
   );
 
 /** What she told, oldest first, and when her periods began since the last pregnancy. */

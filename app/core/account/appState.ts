@@ -1,9 +1,9 @@
 import type { AccountContextChange } from 'domain/api/account';
 import { type CommunityProfile, defaultCommunityProfile } from 'domain/community';
+import type { Ending } from 'domain/cycle/pregnancy';
 import type { ExperienceMode } from 'domain/experience';
 import type { StateCreator } from 'zustand';
 import type { ProfileAnswers } from '../answers/profileAnswers';
-import type { Ending } from './ending';
 
 type AppPhase = 'boot' | 'unauthenticated' | 'needsOnboarding' | 'authenticated';
 

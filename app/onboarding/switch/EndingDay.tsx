@@ -1,5 +1,6 @@
+import type { Ending } from 'domain/cycle/pregnancy';
 import type { DateKey } from 'domain/dateKeys';
-import { type Ending, endingTitles } from '@/core/account/ending';
+import { endingTitles } from '@/core/account/ending';
 import { DateField } from '../kit/DateField';
 import { StepTitle } from '../kit/StepTitle';
 

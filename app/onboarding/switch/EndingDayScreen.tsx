@@ -1,6 +1,6 @@
+import type { Ending } from 'domain/cycle/pregnancy';
 import { useState } from 'react';
 import { useAppStore } from '@/core/account/appStore';
-import type { Ending } from '@/core/account/ending';
 import { useAction } from '@/core/loading/useAction';
 import { leaveScreen } from '@/core/navigation/leaveScreen';
 import { UnderlinedLink } from '@/core/widgets/buttons/UnderlinedLink';

@@ -1,9 +1,8 @@
 import type { AccountContext } from 'domain/api/account';
-import type { PregnancyExit } from 'domain/cycle/pregnancy';
+import { isEnding, type PregnancyExit } from 'domain/cycle/pregnancy';
 import type { ExperienceMode } from 'domain/experience';
 import { meaningOf } from 'domain/life/meanings';
 import type { LifeStage } from 'domain/life/stage';
-import { isEnding } from '@/core/account/ending';
 import { answerFields } from '@/core/answers/answerFields';
 import { answerLabels } from '@/core/answers/labels';
 import type { ProfileAnswers } from '@/core/answers/profileAnswers';
