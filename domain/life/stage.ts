@@ -111,7 +111,7 @@ const STEADY_VARIATION = 7;
 export function lifeOn(known: KnownLife): Life {
   const { context, times, today } = known;
   if (context && isPregnancy(context)) return pregnancyOn(context, today);
-  const { end: pregnantUntil, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
+  const { end: pregnantUntil, ending } = lastPregnancyIn(times) ?? {};
   const always = {
     ...methodsIn(timesOf(times, 'told')),
     ...(pregnantUntil && ending && { pregnantUntil, lastPregnancy: ending }),
@@ -124,6 +124,13 @@ export function lifeOn(known: KnownLife): Life {
   }
   const maternity = maternityAfter(known);
   return { ...stageOf(known), ...(maternity && { maternity }), ...always };
+}
+
+/** None once she has spoken of a child that was born since. */
+function lastPregnancyIn(times: readonly Time[]) {
+  const last = timesOf(times, 'pregnant').at(-1);
+  const birth = timesOf(times, 'afterBirth').at(-1);
+  return last?.end && birth && last.end < birth.start ? undefined : last;
 }
 
 /** The account alone tells it, also before her cycle is known. */
@@ -171,7 +178,7 @@ const isDrifting = ({ age = 0, variationDays }: KnownLife) =>
 
 /** Until a period has come, but for half a year at most. */
 function stageAfterPregnancy({ today, times, periods }: KnownLife): Life | undefined {
-  const { end: since, ending } = timesOf(times, 'pregnant').at(-1) ?? {};
+  const { end: since, ending } = lastPregnancyIn(times) ?? {};
   if (!since || !ending || periods.length > 0) return undefined;
   if (daysBetween(since, today) > MOST_DAYS_AFTER) return undefined;
   const { periodsFrom = '', positiveOn } = weeksAfterPregnancy(times) ?? {};
@@ -182,7 +189,7 @@ function stageAfterPregnancy({ today, times, periods }: KnownLife): Life | undef
 }
 
 function stageWithBaby({ today, times, periods }: KnownLife): Life {
-  const { ending } = timesOf(times, 'pregnant').at(-1) ?? {};
+  const { ending } = lastPregnancyIn(times) ?? {};
   const since = timesOf(times, 'afterBirth').at(-1)?.start ?? timesOf(times, 'told').at(-1)?.toldOn;
   // After a loss she speaks of an earlier child.
   const isRecent =
