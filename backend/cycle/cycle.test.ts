@@ -194,6 +194,9 @@ test('what she decided about a cycle lasts as long as that cycle', async () => {
       [true, null],
     ],
   );
+  const found = [...moved, ago(75)].sort();
+  const parted = await save(found, found);
+  assert.ok(parted.snapshot.episodes.every((episode) => episode.excludedReason === null));
 });
 
 test('a confirmation belongs to the current cycle', async () => {

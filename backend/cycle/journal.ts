@@ -151,11 +151,16 @@ export function rememberEstimate(journal: Journal, first: FirstEstimate): Journa
 function withDays(journal: Journal, days: DateKey[], starts: DateKey[]): Journal {
   const before = nextStarts(journal.starts);
   const now = nextStarts(starts);
+  // With a period that she had forgotten, one long cycle becomes two of her own.
+  const isParted = (start: DateKey) => {
+    const next = before.get(start);
+    return next !== undefined && now.has(next) && now.get(start) !== next;
+  };
   return {
     ...journal,
     days: days.toSorted(),
     starts: starts.toSorted(),
-    excluded: journal.excluded.filter((start) => now.has(start)),
+    excluded: journal.excluded.filter((start) => now.has(start) && !isParted(start)),
     // The confirmation was of this one interval.
     complete: journal.complete.filter(
       (start) => now.has(start) && now.get(start) === before.get(start),
