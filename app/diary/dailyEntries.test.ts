@@ -37,6 +37,7 @@ test('a day carries the revision it was read or saved with', async () => {
   const never = emptyDailyEntry('2026-06-02');
   await client.saveMany([fresh, never]);
   expect([fresh.revision, never.revision]).toEqual([4, 1]);
+  expect(client.knownDay('2026-06-02')).toEqual(never);
   await client.saveMany([fresh, never]);
   await expect(client.saveMany([read])).rejects.toThrow('REVISION_CONFLICT');
   expect(read.revision).toBe(3);

@@ -7,6 +7,7 @@ const PAUSE_MS = 300;
 
 /** Stands under every search that finds nothing: she may have typed what can't wait. */
 export const inAnEmergency = 'اگر حالت بد است، منتظر نمان و به 115 زنگ بزن.';
+export const notSearched = `دوباره تلاش کن. ${inAnEmergency}`;
 
 /** Searches the library once she stops typing. */
 export function useContentSearch(query: string, category?: string): ResourceState<ArticleList> {

@@ -12,6 +12,7 @@ import { ReadingState } from '@/core/widgets/ReadingState';
 import { GuideTip } from '@/guide/GuideTip';
 import { listStyles } from '../lists/listStyles';
 import { TopicCards } from '../topics/TopicCards';
+import { notSearched } from '../useContentSearch';
 import { EducationHeader } from './EducationHeader';
 import { educationTopics, type PathFilter } from './educationOrder';
 import { ForYou } from './ForYou';
@@ -44,6 +45,7 @@ export function InsightsScreen() {
         <ReadingState
           {...library}
           onRetry={refresh}
+          errorDetail={overlay === 'search' ? notSearched : undefined}
           title="هنوز مطلبی منتشر نشده"
           detail="مقاله‌ها و مسیرهای آموزشی اینجا نمایش داده می‌شوند."
         />

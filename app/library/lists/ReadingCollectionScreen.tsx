@@ -15,7 +15,7 @@ import { ReadingFilters } from '../ReadingFilters';
 import { ReadingHeader } from '../ReadingHeader';
 import { ReadingRow } from '../ReadingRow';
 import { readingRepository, WHOLE_LIBRARY } from '../readingRepository';
-import { inAnEmergency, useContentSearch } from '../useContentSearch';
+import { inAnEmergency, notSearched, useContentSearch } from '../useContentSearch';
 import { listStyles } from './listStyles';
 
 const formats = [
@@ -92,6 +92,7 @@ export function ReadingCollectionScreen() {
               loading={loading}
               error={error}
               onRetry={retry}
+              errorDetail={query ? notSearched : undefined}
               detail={`عبارت دیگری را جست‌وجو کن. ${inAnEmergency}`}
             />
           ) : (
