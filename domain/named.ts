@@ -11,12 +11,12 @@ const stopWords = new Set(
     .flatMap(spokenWords),
 );
 
-/** What a question or a text says, however it was typed. One letter tells nothing, one figure does. */
-export const tellingWords = (text: string): string[] =>
-  heardWords(text).filter(
-    (word) =>
-      /..|\d/.test(word) && ![word, ...readingsOf(word)].some((reading) => stopWords.has(reading)),
-  );
+/** One letter tells nothing, one figure does. */
+export const isTelling = (word: string): boolean =>
+  /..|\d/.test(word) && ![word, ...readingsOf(word)].some((reading) => stopWords.has(reading));
+
+/** What a question or a text says, however it was typed. */
+export const tellingWords = (text: string): string[] => heardWords(text).filter(isTelling);
 
 /** As names and titles are kept: «یادآورها» is «یادآور», and «بارداری» is «باردار». */
 const rootOf = (word: string) => word.replace(/(?<=...)(?:ها|ات|ی)$/, '');

@@ -27,6 +27,7 @@ const searchedGuide = ({ body, ...entry }: HelpArticle) => ({
   entry,
   body,
   names: [entry.title, ...entry.keywords],
+  asked: [],
 });
 
 /** A short question with one of these in it and no subject goes on with what she asked before. */
