@@ -194,9 +194,11 @@ test('what she decided about a cycle lasts as long as that cycle', async () => {
       [true, null],
     ],
   );
-  const found = [...moved, ago(75)].sort();
-  const parted = await save(found, found);
-  assert.ok(parted.snapshot.episodes.every((episode) => episode.excludedReason === null));
+  // Nor is it left out any longer once she finds another period in it.
+  await write(`PATCH /v1/me/cycle/episodes/${ago(120)}`, { excludedReason });
+  const found = [...moved, ago(105)].sort();
+  const { episodes } = (await save(found, found)).snapshot;
+  assert.deepEqual([episodes[0]?.intervalComplete, episodes[0]?.excludedReason], [false, null]);
 });
 
 test('a confirmation belongs to the current cycle', async () => {

@@ -151,10 +151,11 @@ export function rememberEstimate(journal: Journal, first: FirstEstimate): Journa
 function withDays(journal: Journal, days: DateKey[], starts: DateKey[]): Journal {
   const before = nextStarts(journal.starts);
   const now = nextStarts(starts);
-  // With a period that she had forgotten, one long cycle becomes two of her own.
+  // A time that she called one without a period is none once she finds one in it.
   const isParted = (start: DateKey) => {
     const next = before.get(start);
-    return next !== undefined && now.has(next) && now.get(start) !== next;
+    const isNew = next !== undefined && now.has(next) && now.get(start) !== next;
+    return isNew && journal.complete.includes(start);
   };
   return {
     ...journal,

@@ -3,6 +3,7 @@ import { type Ending, isEnding, isPregnancy } from 'domain/cycle/pregnancy';
 import { type DateKey, daysBetween } from 'domain/dateKeys';
 import { isTested, type Life, pregnancyOn } from 'domain/life/stage';
 import { DAYS_TO_BIRTH } from 'domain/life/tested';
+import { isWithBaby } from 'domain/life/told';
 import { useAccountStore } from '@/core/account/accountStore';
 
 type Cycle = { data?: CycleSnapshot; today: DateKey };
@@ -12,8 +13,8 @@ type Cycle = { data?: CycleSnapshot; today: DateKey };
  * account tells it before her cycle is known.
  */
 export function useHasLost({ data }: Pick<Cycle, 'data'>): boolean {
-  const exit = useAccountStore(({ account }) => account?.context?.pregnancyExit);
-  if (!data) return exit?.reason === 'ended';
+  const context = useAccountStore(({ account }) => account?.context);
+  if (!data) return context?.pregnancyExit?.reason === 'ended' && !isWithBaby(context.lifeStage);
   const { stage, since, lastPregnancy } = data.life;
   const tested = isTested(stage) && since;
   const mayBeBorn = tested && daysBetween(tested, data.prediction.generatedOn) >= DAYS_TO_BIRTH;
