@@ -77,7 +77,11 @@ journey('two days are logged together, and nothing is lost on the way', async (r
   await road.passDays(1);
   await second.nextMorning();
   await second.page.getByRole('dialog').getByText('21 خرداد').waitFor();
+  // Should one have been on its way all the same, the next one puts the time right.
+  const reply = page.waitForResponse(/\/v1\/me\/daily\/2026/);
   await phone.nextMorning();
+  await (await reply).finished();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   for (const next of ['ادامه', 'ادامه', 'ادامه', 'ذخیره حال امروز']) {
     await tap('بله');
     await tap(next);
