@@ -81,18 +81,18 @@ const quieter = sayings(
   ],
   2,
 );
-const anotherSays = sayings(
-  ['شوهر*|همسر*|مادر*|مامان*|خواهر*|دوستم|ماما|دکتر* + می‌گه|گفت|گفته|می‌گن|نگرانه'],
+const others =
+  'شوهر*|همسر*|نامزد*|مادر*|مامان*|بابا*|پدر*|داداش*|برادر*|خواهر*|ساله|سالم|بزرگم|گربم|سگم|ماشین*|اتوبوس*|قطار|مترو|تاکسی*|رودم|روده|روده‌هام|معدم|گوشیم|تلفنم|خونه|سر کار';
+/** Husbands, cars and bowels move less, too. Whoever stands there without doing so changes nothing. */
+const movesToo = sayings(
+  others
+    .split('|')
+    .map((one) =>
+      ['کم', 'کمتر', 'حرکت', 'ساکت', 'ساکته'].map((less) => `${one} ${less}`).join('|'),
+    ),
   0,
 );
-/** Husbands, cars and bowels move less, too. */
-const movesToo = sayings([
-  'شوهر*|همسر*|نامزد*|مادر*|مامان*|بابا*|پدر*|داداش*|برادر*|خواهر*|ساله*|سالشه|بزرگم|بزرگه',
-  'گربه*|سگ*|ماشین*|اتوبوس*|قطار*|مترو*|تاکسی*|هواپیما*|خونه|خانه|گوشیم|تلفن*|کامپیوتر*',
-  'روده*|معده*|یبوست*|دستم|دستام|پام|پاهام|زانوم|گردنم|کمرم|چشمم',
-]);
-const movesLess = (words: string[]): boolean =>
-  !!quieter(words) && !movesToo(without(words, anotherSays));
+const movesLess = (words: string[]): boolean => !!quieter(without(words, movesToo));
 const isBorn = sayings([
   'تو ماشین|تو خونه|تنهام + زایمان می‌کنم|زایمان می‌کنه',
   'سر بچه*|پای بچه*|دست بچه*|پای جنین|دست جنین + حس می‌کنم|معلومه|می‌بینم|پیداست|میاد بیرون|اومده|اومد بیرون|بیرون اومده|بیرون زده|زده بیرون',
