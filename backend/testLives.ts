@@ -89,7 +89,11 @@ export function live({ age, toldLength, facts }: Life, days: readonly number[]) 
       /** After how many days the next period is foreseen, and what that rests on. */
       foreseen: prediction.periodStart ? prediction.estimatedLength : null,
       starts: episodes.map((episode) => daysBetween(firstDay, episode.start)),
-      companion: () => sharedViewOf({ ...owner, ...sharing, toldPregnancies: [] }, today),
+      /** What he reads who was told of no pregnancy while it lasted, or of each. */
+      companion: (wasTold = false) => {
+        const toldPregnancies = wasTold ? background.contexts.map(({ id }) => id) : [];
+        return sharedViewOf({ ...owner, ...sharing, toldPregnancies }, today);
+      },
     };
   };
 
